@@ -1,19 +1,24 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/findBrowser';
 
+const isCI = !!process.env.CI;
+/** In milliseconds. On a busy machine most elements come within three seconds, and a developer waits for the result. */
+const elementTimeout = isCI ? 30_000 : 10_000;
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.journey.ts',
   outputDir: 'test-results',
   fullyParallel: true,
-  // Long walks on a busy machine: time is no finding of theirs, and what passes later is reported as flaky.
+  // A long journey takes its time on a busy machine.
   timeout: 90_000,
-  // The first look at a page waits for the start of the shop.
-  expect: { timeout: 15_000 },
-  retries: 1,
-  forbidOnly: !!process.env.CI,
-  reporter: process.env.CI ? 'list' : [['list'], ['html', { open: 'never' }]],
+  expect: { timeout: elementTimeout, toPass: { timeout: elementTimeout } },
+  // What passes at the second try is reported as flaky.
+  retries: isCI ? 1 : 0,
+  forbidOnly: isCI,
+  reporter: isCI ? 'list' : [['list'], ['html', { open: 'never' }]],
   use: {
+    actionTimeout: elementTimeout,
     viewport: { width: 412, height: 915 },
     deviceScaleFactor: 2,
     isMobile: true,

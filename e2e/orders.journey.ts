@@ -138,7 +138,7 @@ test('a history that can’t be read is asked for again on the return, and then 
   const path = '/ecomm/b2c/v3/currentUser/orders';
   shop.situation('member with a vehicle and a store');
   shop.reply({ path, status: 500, delayMs: 3000 }); // longer than a busy machine needs for the way Home
-  const rejection = page.waitForResponse((reply) => reply.url().includes(path));
+  const rejection = page.waitForResponse((reply) => reply.url().includes(path), { timeout: 30_000 });
   await openTab(page, 'Account');
   await press(seen(page, 'Order History'));
   await press(button(page, 'Home'));

@@ -115,10 +115,7 @@ async function aim(target: Locator, timeout?: number) {
   return { hand, place, isFinger: hand.presses % 2 === 1 };
 }
 
-/**
- * Presses as people do: anywhere on the target, for a moment, with a finger and with a mouse by turns. Without a
- * `timeout` a journey waits for the target as long as it may last.
- */
+/** Presses as people do: anywhere on the target, for a moment, with a finger and with a mouse by turns. */
 export async function press(target: Locator, timeout?: number) {
   const { hand, place, isFinger } = await aim(target, timeout);
   await (isFinger ? pressWithFinger : pressWithMouse)(target.page(), place);

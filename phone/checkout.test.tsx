@@ -1,7 +1,6 @@
-import { waitFor } from '@testing-library/react-native';
 import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture';
 import { AccessibilityInfo } from 'react-native';
-import { enter, press, see, startApp } from './phone';
+import { enter, press, see, startApp, until } from './phone';
 
 test('a customer pays for a part by card and is thanked', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
@@ -9,7 +8,7 @@ test('a customer pays for a part by card and is thanked', async () => {
   await press('Shop');
   await press('Cart, 2 items');
   await press('Checkout');
-  await waitFor(() => expect(announce).toHaveBeenCalledWith('Payment & Review'), { timeout: 50_000 });
+  await until(() => expect(announce).toHaveBeenCalledWith('Payment & Review'));
   expect(preventScreenCaptureAsync).not.toHaveBeenCalled();
   await enter('Card Number', '4111111111111111');
   expect(preventScreenCaptureAsync).toHaveBeenCalledTimes(1);
@@ -18,7 +17,7 @@ test('a customer pays for a part by card and is thanked', async () => {
   await press('Complete Purchase');
   expect(allowScreenCaptureAsync).not.toHaveBeenCalled();
   await see('Thank you for your order!');
-  await waitFor(() => expect(allowScreenCaptureAsync).toHaveBeenCalledTimes(1));
-  await waitFor(() => expect(announce).toHaveBeenCalledWith('Thank you for your order!'));
+  await until(() => expect(allowScreenCaptureAsync).toHaveBeenCalledTimes(1));
+  await until(() => expect(announce).toHaveBeenCalledWith('Thank you for your order!'));
   expect(backEnd.state.world.orders.at(-1)?.payments).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import {
   AppRegistry,
@@ -17,8 +17,6 @@ import { start } from '../backend/start';
 type BackEnd = Awaited<ReturnType<typeof start>>;
 type Name = string | RegExp;
 
-/** A screen's code is transformed when it first opens. */
-const patience = { timeout: 50_000 };
 jest.setTimeout(180_000);
 const pressable = /^(button|link|menuitem|combobox|radio|checkbox|switch|tab|search)$/;
 
@@ -159,11 +157,25 @@ const findMisreadStyles = () =>
       .map((mistake) => ({ mistake, style, text: getText(element) }));
   });
 
+/**
+ * Waits until the check passes. The limit counts looks, not seconds: a screen's code is transformed when it first opens,
+ * which may take many seconds, but only one look.
+ */
+export async function until(check: () => void) {
+  for (let looks = 1; ; looks += 1)
+    try {
+      return check();
+    } catch (failure) {
+      if (looks === 100) throw failure;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+}
+
 /** Waits for it and gives the uppermost. A failure says what there is instead. */
 async function find(what: string, query: () => ReactTestInstance[]) {
   const failure = new Error(what); // made here, where it is known who asks
   try {
-    await waitFor(() => expect(query()).not.toHaveLength(0), patience);
+    await until(() => expect(query()).not.toHaveLength(0));
   } catch {
     const texts = screen.queryAllByText(/./).map(getText);
     failure.stack = failure.stack!.replace(what, `There is no ${what} among:\n${texts.join('\n')}\n`);
@@ -177,8 +189,7 @@ async function find(what: string, query: () => ReactTestInstance[]) {
 
 export const see = (text: Name) => find(`text ${text}`, () => screen.queryAllByText(text));
 
-export const seeNoMore = (text: Name) =>
-  waitFor(() => expect(screen.queryAllByText(text)).toHaveLength(0), patience);
+export const seeNoMore = (text: Name) => until(() => expect(screen.queryAllByText(text)).toHaveLength(0));
 
 let touches = 0;
 
@@ -251,7 +262,7 @@ export async function enter(label: Name, text: string, options?: { submitEditing
 /** Waits for a dialog of the system, and presses one of its buttons. */
 export async function answerDialog(text: Name, button: string) {
   const { showAlert, getConstants } = DialogManagerAndroid!;
-  await waitFor(() => expect(showAlert).toHaveBeenCalled(), patience);
+  await until(() => expect(showAlert).toHaveBeenCalled());
   const [dialog, , onAction] = showAlert!.mock.lastCall!;
   showAlert!.mockClear();
   expect(`${dialog.title}\n${dialog.message}`).toMatch(text);

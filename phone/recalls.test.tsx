@@ -1,5 +1,5 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { press, see, startApp } from './phone';
+import { act, screen } from '@testing-library/react-native';
+import { press, see, startApp, until } from './phone';
 
 test('a customer reads a recall of their vehicle, once the list can be loaded', async () => {
   const backEnd = await startApp('member with a vehicle and a store');
@@ -27,5 +27,5 @@ test('a customer reads a recall of their vehicle, once the list can be loaded', 
   await press(/Fuel Pump May Fail/);
   const getPages = () =>
     screen.UNSAFE_root.findAll(({ props }) => /stall while driving/.test(props.source?.html));
-  await waitFor(() => expect(getPages()).not.toHaveLength(0), { timeout: 20_000 });
+  await until(() => expect(getPages()).not.toHaveLength(0));
 });
