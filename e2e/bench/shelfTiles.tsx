@@ -84,7 +84,9 @@ const PlainTile = ({ item }: { item: Product }) => (
 
 const addMonetateEvent = () => {};
 const rows = {
-  shop: ({ item }: { item: Product }) => <ShelfProductItem item={item} addMonetateEvent={addMonetateEvent} />,
+  shop: ({ item }: { item: Product }) => (
+    <ShelfProductItem item={item} addMonetateEvent={addMonetateEvent} onRetryDetails={() => {}} />
+  ),
   plain: ({ item }: { item: Product }) => <PlainTile item={item} />,
 };
 const navigation = { navigate: () => {}, isFocused: () => true } as never;

@@ -74,6 +74,17 @@ test.each([
   expect(history).toEqual({ data: [], totalCount });
 });
 
+test('a service whose answer is lost is logged once', async () => {
+  const path = '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory';
+  const dateCompleted = '06/01/2021';
+  shop.backEnd.reply({ path, method: 'POST', status: 500, times: 1 });
+  await expect(addOrEditService({ ...oilChange, dateCompleted })).rejects.toThrow('500');
+  shop.backEnd.reply({ path, method: 'POST', loseAnswer: true, times: 1 });
+  await addOrEditService({ ...oilChange, dateCompleted });
+  const { data } = await getVehicleServicesHistory({ ...CIVIC, dateRange: '2021' });
+  expect(data.filter((service) => service.dateCompleted === dateCompleted)).toHaveLength(1);
+});
+
 test('what is wrong with a service is told in the back end’s words', async () => {
   const formExceptions = ['The mileage is too low.', 'And the date is wrong.'];
   const path = '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory';

@@ -1,8 +1,9 @@
+import { readDay } from '@/core/days';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { required } from '@/core/http/required';
 import { retryOnce } from '@/core/http/retryOnce';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
-import { getErrorStatus, WebserviceFormError } from '@/core/http/serviceErrors';
+import { getErrorStatus, isRejection, WebserviceFormError } from '@/core/http/serviceErrors';
 import { withTimeout } from '@/core/withTimeout';
 import type {
   MaintenanceActionGroup,
@@ -53,6 +54,13 @@ export async function getVehicleServicesHistory({
 /** What the form knows of a service. */
 export type ServiceRecord = Omit<ServiceItemRequest, 'vehicleCurrentMileage' | 'addingEmptyNewItem'>;
 
+/** Whether the history has a service of this name and day. */
+async function isLogged({ vehicleId, itemName, dateCompleted }: ServiceRecord): Promise<boolean> {
+  const day = readDay(dateCompleted);
+  const { data } = await getVehicleServicesHistory({ vehicleId, dateRange: day?.slice(0, 4) });
+  return data.some((one) => one.itemName === itemName.trim() && readDay(one.dateCompleted) === day);
+}
+
 /** Unlike the others it lets its failure reach the form, in words that the customer can read. */
 export async function addOrEditService(service: ServiceRecord, isEdit = false): Promise<ServiceItemReply> {
   const mileage = service.mileage.replaceAll(',', '');
@@ -64,7 +72,11 @@ export async function addOrEditService(service: ServiceRecord, isEdit = false): 
   };
   const reply = await withTimeout(
     postRequest<ServiceItemReply>(URLBuilderNew.addOrEditServiceUrl(), request),
-  );
+  ).catch(async (error: unknown): Promise<ServiceItemReply> => {
+    // Where only the answer was lost, another try would log the service twice.
+    if (isEdit || isRejection(error) || !(await isLogged(service))) throw error;
+    return {};
+  });
   // Nobody knows whether it was saved.
   if (!reply) throw new Error('The reply about the service is empty.');
   const { formExceptions = [] } = reply;

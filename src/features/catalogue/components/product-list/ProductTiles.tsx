@@ -11,7 +11,6 @@ import type { Product } from '../../state/productRecords';
 import { retrySkuDetails } from '../../state/skuDetailsThunks';
 import { ProductListHeader } from '../list-header/ProductListHeader';
 import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
-import { RetryDetailsContext } from '../product-tile/RetryDetailsContext';
 import { NO_DETAILS, ShelfProductItem } from '../product-tile/ShelfProductItem';
 import type { ProductListProps } from './ProductList';
 import { ResultCount } from './ResultCount';
@@ -56,13 +55,15 @@ export function ProductTiles({
     if (isIncomplete) announce(NO_DETAILS);
   }, [isIncomplete]);
 
-  const renderItem = useCallback<ListRenderItem<Product>>(
-    ({ item }) => <ShelfProductItem item={item} addMonetateEvent={addMonetateEvent} />,
-    [addMonetateEvent],
-  );
   const retryDetails = useCallback(
     () => void dispatch(retrySkuDetails(productListKey)),
     [dispatch, productListKey],
+  );
+  const renderItem = useCallback<ListRenderItem<Product>>(
+    ({ item }) => (
+      <ShelfProductItem item={item} addMonetateEvent={addMonetateEvent} onRetryDetails={retryDetails} />
+    ),
+    [addMonetateEvent, retryDetails],
   );
 
   useNetworkReturn(() => {
@@ -70,44 +71,42 @@ export function ProductTiles({
   });
 
   return (
-    <RetryDetailsContext value={retryDetails}>
-      <FlatList
-        testID="shelf-list"
-        data={products}
-        keyExtractor={toKey}
-        renderItem={renderItem}
-        {...inSmallBatches}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        onEndReached={() => {
-          if (products.length < resultCount) void runOne(onEndReachedHandler);
-        }}
-        onEndReachedThreshold={3}
-        contentContainerStyle={{ paddingTop: space }}
-        ListHeaderComponent={
-          <>
-            {failedLoad?.pageNumber === 1 && (
-              <ListFailure text="We couldn't update this list." onRetry={onRetry} />
-            )}
-            <ProductListHeader productListKey={productListKey} searchTerm={searchTerm} />
-            {!hasVisualCategories && (
-              <View style={styles.count}>
-                {resultCount > 0 && <ResultCount resultCount={resultCount} searchTerm={searchTerm} />}
-              </View>
-            )}
-          </>
-        }
-        ListFooterComponent={
-          failedLoad && failedLoad.pageNumber > 1 ? (
-            <ListFailure text="We couldn't load more parts." onRetry={() => void runOne(onRetry)} />
-          ) : (
-            <View style={styles.footer}>
-              <Loading isLoading={isLoadingNextProductBatch} />
+    <FlatList
+      testID="shelf-list"
+      data={products}
+      keyExtractor={toKey}
+      renderItem={renderItem}
+      {...inSmallBatches}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      onEndReached={() => {
+        if (products.length < resultCount) void runOne(onEndReachedHandler);
+      }}
+      onEndReachedThreshold={3}
+      contentContainerStyle={{ paddingTop: space }}
+      ListHeaderComponent={
+        <>
+          {failedLoad?.pageNumber === 1 && (
+            <ListFailure text="We couldn't update this list." onRetry={onRetry} />
+          )}
+          <ProductListHeader productListKey={productListKey} searchTerm={searchTerm} />
+          {!hasVisualCategories && (
+            <View style={styles.count}>
+              {resultCount > 0 && <ResultCount resultCount={resultCount} searchTerm={searchTerm} />}
             </View>
-          )
-        }
-      />
-    </RetryDetailsContext>
+          )}
+        </>
+      }
+      ListFooterComponent={
+        failedLoad && failedLoad.pageNumber > 1 ? (
+          <ListFailure text="We couldn't load more parts." onRetry={() => void runOne(onRetry)} />
+        ) : (
+          <View style={styles.footer}>
+            <Loading isLoading={isLoadingNextProductBatch} />
+          </View>
+        )
+      }
+    />
   );
 }
 

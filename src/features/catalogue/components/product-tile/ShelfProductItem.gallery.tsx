@@ -89,7 +89,7 @@ const Frame = ({ children }: { children: ReactNode }) => (
 );
 const show = (more: Partial<Product>) => (
   <Frame>
-    <ShelfProductItem item={{ ...pads, ...more }} addMonetateEvent={() => {}} />
+    <ShelfProductItem item={{ ...pads, ...more }} addMonetateEvent={() => {}} onRetryDetails={() => {}} />
   </Frame>
 );
 

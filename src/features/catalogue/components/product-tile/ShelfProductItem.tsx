@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { memo, useContext } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
 import { getCurrentScreen, setCustomScreenInfo } from '@/analytics/reporting/screenState';
@@ -18,7 +18,6 @@ import { ShelfVehicleFitment } from '../fitment/ShelfVehicleFitment';
 import { ProductInformationSection } from '../product-information/ProductInformationSection';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { ProductSubheader } from '../product-subheader/ProductSubheader';
-import { RetryDetailsContext } from './RetryDetailsContext';
 import { TileBadge } from './TileBadge';
 import { TilePrice } from './TilePrice';
 import { TilePurchase } from './TilePurchase';
@@ -26,6 +25,8 @@ import { TilePurchase } from './TilePurchase';
 interface ShelfProductItemProps {
   item: Product;
   addMonetateEvent: AddMonetateEvent;
+  /** Asks once more for the prices of the list. */
+  onRetryDetails: () => void;
 }
 
 export const NO_DETAILS = "We couldn't load price and availability.";
@@ -36,10 +37,10 @@ const NARROW = 375;
 const keepScreen = () => setCustomScreenInfo('vehiclePreviousScreenInfo', getCurrentScreen());
 
 /** Price, stock and the way into the cart: what comes after the rest of the tile. */
-function Offer({ item, addMonetateEvent }: ShelfProductItemProps) {
+function Offer({ item, addMonetateEvent, onRetryDetails }: ShelfProductItemProps) {
   const hasStore = useAppSelector(isStoreChosen);
-  const retry = useContext(RetryDetailsContext);
-  if (item.hasNoSkuDetails) return <ListFailure text={NO_DETAILS} onRetry={retry} isInset isSilent />;
+  if (item.hasNoSkuDetails)
+    return <ListFailure text={NO_DETAILS} onRetry={onRetryDetails} isInset isSilent />;
   const hasWays = hasStore && !item.configurableSku;
   return (
     <View style={[styles.offer, hasWays && styles.ways]}>
