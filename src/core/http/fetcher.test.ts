@@ -16,7 +16,7 @@ import {
   postQuery,
   postRequest,
 } from './requests';
-import { pass, showApp, signOutEnds, startShop, until } from './testShop';
+import { pass, signOutEnds, startShop, until } from './testShop';
 
 const HEADER = '/ecomm/b2c/v2/page/header';
 const CONFIG = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
@@ -143,19 +143,6 @@ describe('refusals', () => {
 test('a list in a query repeats its name, as in the endpoint tables', async () => {
   await getRequest(CONFIG, { ids: ['1', '2'] });
   expect(sentTo(CONFIG)[0]?.query).toEqual({ ids: ['1', '2'] });
-});
-
-test('what a phone has cut off behind another app is asked again when the customer is back, but no change is made again', async () => {
-  const end = { status: 200, times: 1 };
-  shop.backEnd.reply({ path: STATES, drop: true, ...end });
-  shop.backEnd.reply({ path: COUPON, drop: true, ...end });
-  showApp(false);
-  const states = getRequest(STATES);
-  await expect(postRequest(COUPON)).rejects.toThrow('socket hang up');
-  await until(() => count(STATES) === 1);
-  showApp(true);
-  await expect(states).resolves.toHaveProperty('US');
-  expect([count(STATES), count(COUPON)]).toEqual([2, 1]);
 });
 
 describe('headers', () => {

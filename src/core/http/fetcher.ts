@@ -9,7 +9,6 @@ import axios, {
 } from 'axios';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { whenInForeground } from '@/core/foreground';
 import { AKAMAI_BOT_DENY_REQUEST, GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import {
   cookieParser,
@@ -40,7 +39,6 @@ import {
   takesPassword,
 } from './requestKinds';
 import { JSON_TYPE, Sender } from './sender';
-import { retryOnce } from './retryOnce';
 
 /** What a back end answered to a request of this client that it refused. */
 interface Refusal extends AxiosError {
@@ -50,16 +48,6 @@ interface Refusal extends AxiosError {
 
 const isRefusal = (error: unknown): error is Refusal =>
   isAxiosError(error) && !!error.response && !!error.config?.snapshot;
-
-/**
- * A phone soon cuts off what an app waits for behind another one. What only asks is asked again then: who had taken a call
- * would come back to nothing but failures.
- */
-const wasCutOff = (error: unknown): error is AxiosError & { config: { snapshot: RequestSnapshot } } =>
-  isAxiosError(error) &&
-  !error.response &&
-  !!error.config?.snapshot?.hasBeenLeft() &&
-  (error.config.method === 'get' || !!error.config.isQuery);
 
 const isHuman = (status = '') => status.toLowerCase() === 'human';
 
@@ -146,11 +134,6 @@ export class Fetcher extends Sender {
   }
 
   async _handleResponseError(error: unknown): Promise<AxiosResponse> {
-    if (wasCutOff(error)) {
-      await whenInForeground();
-      // The network may need a moment longer than the customer.
-      return retryOnce(() => this.sendRequest(error.config.snapshot, { askedAt: undefined }));
-    }
     if (!isRefusal(error)) throw error;
     const { status } = error.response;
     if (status === 500 || status === 502) return this._handleServerError(error);

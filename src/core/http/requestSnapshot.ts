@@ -4,7 +4,7 @@ import axios, {
   type AxiosRequestConfig,
   type InternalAxiosRequestConfig,
 } from 'axios';
-import { getForegroundTime, watchBackground } from '@/core/foreground';
+import { getForegroundTime } from '@/core/foreground';
 import type { SentCookies } from '@/core/cookies/cookies';
 import { REQUEST_TIMEOUT_MS } from '@/core/withTimeout';
 import { countCustomers } from '@/core/session/guardCustomer';
@@ -15,7 +15,6 @@ export const customerHasChanged = () => new Error('The customer has changed sinc
 /** How a request went out, for whoever handles its reply. A class, because axios copies plain objects on the way. */
 export class RequestSnapshot {
   cookies: SentCookies = { text: '', customer: countCustomers() };
-  readonly hasBeenLeft = watchBackground();
 
   constructor(
     readonly address: string,
