@@ -3,6 +3,7 @@ import { setVehicleCookies } from '@/core/cookies/customerCookies';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
+import { services } from '@/core/http/services';
 import { guardCustomer } from '@/core/session/guardCustomer';
 import { dispatch } from '@/core/store/storeAccess';
 import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
@@ -23,32 +24,22 @@ const requestVehicles = async (): Promise<VehiclesState> => {
 /** Lets the requests that change the garage go one after the other, and writes the preferred vehicle into the cookies. */
 function enqueueChange(request: () => Promise<VehiclesState>): Promise<VehiclesState> {
   const customer = guardCustomer();
-  const checkSession = () => {
-    if (customer.hasChanged()) throw new Error('The customer has signed out since.');
-  };
   changes += 1;
   return enqueue(async () => {
-    checkSession();
+    if (customer.hasChanged()) throw new Error('The customer has signed out since.');
     const garage = await request();
-    checkSession();
     await setVehicleCookies(garage);
     return garage;
   });
 }
 
-/** The customer has read that a change failed: they must hear of it when it was made after all. */
-const followBackEnd = () => {
-  const reading = enqueueChange(requestVehicles).then((garage) => dispatch(setVehicleState(garage)));
-  void tellOfNewVehicle(reading.catch(() => {}));
-};
-
 /**
- * Finds a vehicle by a request that also saves it, and does no harm when it is made twice. When both fail or are late,
- * nobody knows whether it was saved, so the app then asks for the garage and goes on with what the back end holds.
+ * Finds a vehicle by a request that also saves it, and does no harm when it is made twice. After a failure the vehicle may
+ * have been saved, so the garage is read again.
  */
 export const findAndSave = <Reply>(request: () => Promise<Reply>): Promise<Reply> =>
-  withTimeout(retryOnce(request), { onLate: followBackEnd }).catch((error: unknown) => {
-    followBackEnd();
+  retryOnce(request).catch((error: unknown) => {
+    void tellOfNewVehicle(dispatch(services().fetchVehiclesThunk(false)));
     throw error;
   });
 
@@ -69,7 +60,7 @@ export async function changeVehicles(
 ): Promise<VehiclesState> {
   let failure: unknown;
   const garage = await enqueueChange(() =>
-    withTimeout(request().then(mapGetVehicleResponse), { onLate: followBackEnd }).catch((error: unknown) => {
+    withTimeout(request().then(mapGetVehicleResponse)).catch((error: unknown) => {
       failure = error;
       return withTimeout(requestVehicles(), { timeoutMs: CHECK_TIMEOUT_MS }).catch(() => {
         throw error;
@@ -90,7 +81,7 @@ export async function fetchVehicles(): Promise<VehiclesState | null> {
   const before = changes;
   const wasAces = isAces();
   const customer = guardCustomer();
-  const garage = await withTimeout(retryOnce(requestVehicles)).catch(() => null);
+  const garage = await retryOnce(requestVehicles).catch(() => null);
   const isStale = before !== changes || customer.hasChanged() || wasAces !== isAces();
   return isStale ? fetchVehicles() : garage;
 }

@@ -105,7 +105,7 @@ export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
   };
   const edit = () => postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request);
   // Where the answer is lost, saving the same once more tells whether it can be.
-  const { result } = await retryOnce(() => withTimeout(edit(), { onLate: outdateReads }));
+  const { result } = await retryOnce(() => withTimeout(edit()));
   outdateReads();
   return result;
 }

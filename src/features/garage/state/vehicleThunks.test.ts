@@ -189,13 +189,10 @@ describe('when the back end is slow or fails', () => {
     expect(await show(add(99))).toBe(false);
   });
 
-  test('nobody waits for ever; a change that is made too late is shown all the same', async () => {
+  test('nobody waits for ever', async () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', delayMs: 500, times: 1 });
     expect(await pass(show(updatePreferredVehicle(find(CAMRY))))).toBe(false);
     expect(garage().defaultVehicle?.vehicleId).toBe(FORD);
-    await until(() => garage().defaultVehicle?.vehicleId === CAMRY);
-    await until(() => !!garage().showVehicleSnack);
-    expect(await shoppedFor()).toEqual([CAMRY, CAMRY, CAMRY]);
   });
 
   test('a late page header does not bring the vehicle from before back into the cookies', async () => {

@@ -24,9 +24,7 @@ export const setStore =
       // Asked for at once: on a slow phone each of the two takes a second.
       const details = getStoreDetails(storeNum);
       details.catch(() => {}); // matters only if the store could be set, below
-      const reply = await withTimeout(setPreferredStore({ storeId: storeNum }), {
-        onLate: () => void fetchUserHeaderDetailsData(),
-      });
+      const reply = await withTimeout(setPreferredStore({ storeId: storeNum }));
       const { storeDetails } = await details;
       if (!storeDetails) throw new Error(`There are no details of store ${storeNum}.`);
       await setCustomCookie({ preferredStoreId: storeDetails.storeNumber });
