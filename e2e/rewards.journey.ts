@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
+import { setVisibility } from './away';
 import { alert, button, field, heading, named, openTab, signIn } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
@@ -259,13 +260,13 @@ test('a member spends their rewards, and sees that in the activity', async ({ pa
     button(page, `Welcome Marcus. Current Kestrova Rewards Balance is ${amount}`);
   await expect(balance('$0.00')).toBeVisible();
 
-  // Two purchases at the till of a store, and the customer opens Home again.
+  // Two purchases at the till of a store, and the customer comes back to the app.
+  await setVisibility(page, 'hidden');
   const { memberships } = shop.backEnd.state.world;
   const account = memberships.find(({ rewardsId }) => rewardsId === '7104820036114528')!;
   for (const transactionNumber of ['1', '2'])
     addActivity(account, { transactionNumber, date: new Date(), kind: 'inStore', qualifyingAmount: 25 });
-  await press(button(page, 'Shop'));
-  await press(button(page, 'Home'));
+  await setVisibility(page, 'visible');
   await expect(balance('$20.00')).toBeVisible();
 
   await press(balance('$20.00'));

@@ -4,7 +4,6 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SET_CUSTOMER_INFO } from '@/core/constants';
-import * as sessionApi from '@/core/session/sessionApi';
 import { initialState, resetStoreToInitialValues } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
 import { FollowCustomer } from './FollowCustomer';
@@ -54,16 +53,4 @@ test('the orders of a customer who is gone do not stay open, not even in a tab b
   expect(getRoute()).toBe('HomeTab');
   open('AccountTab');
   expect(getRoute()).toBe('Account');
-});
-
-test('whom a bad moment at the start has kept unknown is asked for until they are known', async () => {
-  const complete = jest.spyOn(sessionApi, 'completeUserData').mockResolvedValue(false);
-  complete.mockResolvedValueOnce(true).mockResolvedValueOnce(true);
-  render(
-    <Provider store={store}>
-      <FollowCustomer />
-    </Provider>,
-  );
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(complete).toHaveBeenCalledTimes(3);
 });

@@ -142,12 +142,11 @@ export async function fetchAllUserData(refreshCart = false): Promise<UserIdentit
   return { profileId: customer?.profileId ?? '', rewardsId, userType };
 }
 
-/** Asks again for what could not be had. Resolves to whether it still can't. */
-export async function completeUserData(): Promise<boolean> {
-  if (!isIncomplete) return false;
+/** Asks again for what could not be had. */
+export async function completeUserData(): Promise<void> {
+  if (!isIncomplete) return;
   isIncomplete = false; // one at a time
   await fetchAllUserData();
-  return isIncomplete;
 }
 
 export async function updateProfile(

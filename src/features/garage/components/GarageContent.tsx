@@ -6,14 +6,10 @@ import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { useOnReturn } from '@/navigation/useOnReturn';
 import { getVehiclesState, hasFetchedOtherVehicles } from '../state/vehiclesSlice';
-import { fetchVehiclesThunk, readGarageAgain } from '../state/vehicleThunks';
+import { fetchVehiclesThunk } from '../state/vehicleThunks';
 
-/**
- * Reads the garage while it isn't known, and once more whenever the customer comes back to it: another phone of theirs may
- * have changed it. Apart from the screen, so that coming and going doesn't draw all of it anew.
- */
+/** Reads the garage while it isn't known. Apart from the screen, so that coming and going doesn't draw all of it anew. */
 export function GarageReader() {
   const isFocused = useIsFocused();
   const dispatch = useAppDispatch();
@@ -23,7 +19,6 @@ export function GarageReader() {
     if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
   }, [isFocused, hasFetched, dispatch]);
 
-  useOnReturn(() => void (hasFetched && readGarageAgain()), { fromApps: false });
   return null;
 }
 

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { SCREENS, setCheckout, trackEvent } from '@/analytics';
 import { trackMonetateEvent } from '@/analytics/personalisation/trackMonetateEvent';
-import { spendRewards } from '@/core/session/rewardsAccount';
+import { refreshRewards, spendRewards } from '@/core/session/rewardsAccount';
 import { dispatch } from '@/core/store/storeAccess';
 import { invalidateCartReads } from '@/features/cart/api/cartRequests';
 import { clearCart } from '@/features/cart/state/cartSlice';
@@ -19,6 +19,7 @@ export function showConfirmation(params: OrderConfirmationRouteParams): void {
   invalidateCartReads();
   dispatch(clearCart());
   spendRewards(params.checkout.loyaltyCard?.appliedAmount ?? 0);
+  refreshRewards();
   void trackMonetateEvent('cart');
 
   // By its bare name, which no checkout asks about: "Tab" would be a step back.

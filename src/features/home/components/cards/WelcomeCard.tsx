@@ -5,12 +5,10 @@ import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard'
 import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStacked';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { formatPrice } from '@/core/formatters';
-import { refreshRewards } from '@/core/session/rewardsAccount';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system/text/Text';
 import { GAUGE_RATIO, RewardsGauge } from '@/features/rewards/components/RewardsGauge';
-import { useOnReturn } from '@/navigation/useOnReturn';
 import { cardFrame } from './cardFrame';
 
 interface WelcomeCardProps {
@@ -50,7 +48,6 @@ export function WelcomeCard({ name, balance }: WelcomeCardProps) {
   const navigation = useNavigation();
   const isStacked = useIsStacked();
   const { currentNumberOfCredits } = useAppSelector(loyaltyAccountSelector) ?? {};
-  useOnReturn(refreshRewards, { fromApps: false });
   const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
   const size = hasBalance ? '125' : '200'; // alone, it fills the card
   const balanceText = formatPrice(balance);

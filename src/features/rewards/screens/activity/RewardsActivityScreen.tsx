@@ -7,12 +7,10 @@ import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters
 import { ListScreen } from '@/components/kv-mobile-components/lists/ListScreen';
 import { createServiceHistoryDateFilter, toDateRange } from '@/core/dateFilters';
 import { fetchUserActivityRewards } from '../../api/rewardsActivity';
-import { refreshRewards } from '@/core/session/rewardsAccount';
 import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { orderHistoryFilters } from '@/features/orders/state/orderFilters';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
-import { useOnReturn } from '@/navigation/useOnReturn';
 import { RewardsActivityEmptyState } from './RewardsActivityEmptyState';
 import { RewardsActivityListItem } from './RewardsActivityListItem';
 import { RewardsCreditsBalance } from './RewardsCreditsBalance';
@@ -27,7 +25,6 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
     currentNumberOfCredits,
     creditsPerReward = 0,
   } = useAppSelector(loyaltyAccountSelector) ?? {};
-  useOnReturn(refreshRewards, { fromApps: false });
   const dateFilters = createServiceHistoryDateFilter('2000');
   const [period, setPeriod] = useState(dateFilters[0]!.value);
   const [type, setType] = useState<string>('');

@@ -8,12 +8,11 @@ import { ScrollScreen } from '@/components/kv-mobile-components/sticky-header/Sc
 import { Body } from '@/components/kv-mobile-components/typography';
 import { USER_TYPE } from '@/core/constants';
 import { formatPrice } from '@/core/formatters';
-import { fetchUserRewards, refreshRewards } from '@/core/session/rewardsAccount';
+import { fetchUserRewards } from '@/core/session/rewardsAccount';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { useCloseOnce } from '@/navigation/useCloseOnce';
-import { useOnReturn } from '@/navigation/useOnReturn';
 import { LinkRewardsCard } from '../../components/link-rewards/LinkRewardsCard';
 import { AboutProgram } from './AboutProgram';
 import { CreditsCard } from './CreditsCard';
@@ -31,7 +30,6 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   const account = useAppSelector(loyaltyAccountSelector) ?? {};
   const { firstName, lastName, userType } = useAppSelector(customerInfoSelector);
   const [isBusy, setIsBusy] = useState(true);
-  useOnReturn(refreshRewards, { fromApps: false });
 
   useReportScreen(SCREENS.KVRewardsScreen, { rewardBalance: account.rewardBalance });
   const load = () => void fetchUserRewards().finally(() => setIsBusy(false));
