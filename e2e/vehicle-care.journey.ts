@@ -105,20 +105,6 @@ test('a guide is read three levels deep, for the vehicle it was opened for, unti
   await expect(heading(page, 'Weekend')).toBeVisible();
 });
 
-test('what there is to know of a vehicle ends once another phone has deleted it', async ({ page, shop }) => {
-  shop.situation('member with many vehicles');
-  for (const topic of ['Service History', 'Repair Help']) {
-    await openTab(page, 'Vehicle');
-    const { belongings } = shop.backEnd.state.visitor.customer!;
-    const [deleted] = belongings.garage.splice(0, 1);
-    await press(button(page, topic));
-    await expect(page.getByRole('alertdialog')).toHaveText(/This vehicle is no longer in your garage/);
-    await press(page.getByRole('button', { name: 'OK' }));
-    await expect(heading(page, 'Choose A Different Vehicle')).toBeVisible();
-    belongings.garage.unshift(deleted!);
-  }
-});
-
 test('the text of a guide shows its pictures and parts, and can do nothing in the name of the customer', async ({
   page,
   shop,

@@ -104,11 +104,7 @@ export async function fetchUserDetails(): Promise<CustomerInfo | null | undefine
 }
 
 /** Right after a sign-in the back end may not know yet which notices the customer has to see. */
-async function refetchUserDetailsAfterTimeout(): Promise<void> {
-  const customer = guardCustomer();
-  await wait(REFETCH_DELAY_MS);
-  if (!customer.hasChanged()) await fetchUserDetails();
-}
+const refetchUserDetailsAfterTimeout = () => wait(REFETCH_DELAY_MS).then(fetchUserDetails);
 
 let isIncomplete = false;
 

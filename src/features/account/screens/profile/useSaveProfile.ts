@@ -3,7 +3,6 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { changeProfile, type ProfileChange } from '@/core/session/accountThunks';
-import { guardCustomer } from '@/core/session/guardCustomer';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getHomeAddress, restoreOwnAddresses } from '@/features/checkout/api/orderAddresses';
 import { showAlert } from '@/platform/alert';
@@ -21,12 +20,9 @@ export function useSaveProfile() {
 
   const save = (change: ProfileChange, mode: Mode | null, onSuccess: () => void) =>
     runOne(async () => {
-      const customer = guardCustomer();
       const before = getHomeAddress();
       const error = await dispatch(changeProfile(change));
       if (error) {
-        // Whoever was signed out meanwhile has been told.
-        if (customer.hasChanged()) return;
         const errorMsg = getErrorText(error);
         showAlert('Error', errorMsg);
         if (mode)

@@ -11,7 +11,7 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Loader } from '@/design-system';
 import { RepairPicture } from '../../components/repair/RepairPicture';
-import { VehicleFailure } from '../../components/VehicleFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { useComponentDetails } from './useComponentDetails';
@@ -73,7 +73,7 @@ export function ComponentsLocationScreen({
         )}
         onEndReachedThreshold={0.8}
         onEndReached={() => void fetchMore()}
-        ListFooterComponent={hasFailed ? <VehicleFailure onRetry={retry} /> : null}
+        ListFooterComponent={hasFailed ? <ListFailure isInset onRetry={retry} /> : null}
       />
     </ScreenWithSheets>
   );

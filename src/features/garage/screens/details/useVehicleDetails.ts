@@ -3,16 +3,12 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { useForm, useWatch } from 'react-hook-form';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { TRY_AGAIN_LATER } from '@/core/constants';
-import { isRejection } from '@/core/http/serviceErrors';
-import { guardCustomer } from '@/core/session/guardCustomer';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getState } from '@/core/store/storeAccess';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import { editVehicle } from '../../api/vehicleApi';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
-import { findVehicle, updateVehicleDetails } from '../../state/vehiclesSlice';
-import { fetchVehiclesThunk } from '../../state/vehicleThunks';
+import { updateVehicleDetails } from '../../state/vehiclesSlice';
 import {
   applyValues,
   toFormValues,
@@ -35,15 +31,11 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
 
   const save = form.handleSubmit((newValues) =>
     runOne(async () => {
-      const customer = guardCustomer();
-      const edited = applyValues(findVehicle(getState(), vehicle.vehicleId) ?? vehicle, newValues);
+      const edited = applyValues(vehicle, newValues);
       try {
         await editVehicle(edited);
-      } catch (error) {
-        if (isRejection(error)) await dispatch(fetchVehiclesThunk(false));
-        // Whoever was signed out meanwhile has been told, and so has whoever has no such vehicle any more.
-        if (!customer.hasChanged() && findVehicle(getState(), vehicle.vehicleId))
-          showAlert('Kestrova', TRY_AGAIN_LATER);
+      } catch {
+        showAlert('Kestrova', TRY_AGAIN_LATER);
         return undefined;
       }
       dispatch(updateVehicleDetails(edited));

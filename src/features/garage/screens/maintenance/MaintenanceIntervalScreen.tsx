@@ -13,8 +13,8 @@ import {
   getVehicleMaintenanceActions,
   getVehicleMaintenanceIntervalRanges,
 } from '../../api/serviceHistoryApi';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { AddServiceButton } from '../../components/AddServiceButton';
-import { VehicleFailure } from '../../components/VehicleFailure';
 import { VehiclePage } from '../../components/VehiclePage';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { findActionValueByLabel } from '../../state/serviceActions';
@@ -104,7 +104,7 @@ export function MaintenanceIntervalScreen({
           <Loading isLoading />
         </View>
       )}
-      {hasFailed && <VehicleFailure onRetry={() => void refetch()} />}
+      {hasFailed && <ListFailure isInset onRetry={() => void refetch()} />}
     </VehiclePage>
   );
 }

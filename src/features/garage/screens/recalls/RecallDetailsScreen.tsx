@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { VehicleFailure } from '../../components/VehicleFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { RepairGuideText } from '../../components/repair/RepairGuideText';
 import type { GarageRoutes } from '../../state/garageRoutes';
 
@@ -14,7 +14,7 @@ export function RecallDetailsScreen({ route }: StackScreenProps<GarageRoutes, 'R
     <View style={{ flex: 1, backgroundColor: colors.white }}>
       {data && <RepairGuideText html={data.html} title="Recall" style={style} />}
       {!data && error !== undefined && !loading && (
-        <VehicleFailure onRetry={() => void refetch()} style={style} />
+        <ListFailure isInset onRetry={() => void refetch()} style={style} />
       )}
       <Loading isLoading={loading} />
     </View>

@@ -4,7 +4,7 @@ import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { getVehicleRecallDetails, getVehicleRecalls } from '../../api/repairInformationApi';
 import type { VehicleRecall } from '../../api/wire';
-import { VehicleFailure } from '../../components/VehicleFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { VehiclePage } from '../../components/VehiclePage';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { RecallCell } from './RecallCell';
@@ -38,7 +38,7 @@ export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoute
         {recalls?.length === 0 && (
           <Body size={2}>Currently, there are no recalls associated with your vehicle.</Body>
         )}
-        {!recalls && error !== undefined && <VehicleFailure onRetry={() => void refetch()} />}
+        {!recalls && error !== undefined && <ListFailure isInset onRetry={() => void refetch()} />}
       </View>
     </VehiclePage>
   );

@@ -7,7 +7,7 @@ import {
   getRepairGuides,
 } from '../../api/repairInformationApi';
 import { TopicRow } from '../../components/repair/TopicRow';
-import { VehicleFailure } from '../../components/VehicleFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { VehiclePage } from '../../components/VehiclePage';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { BlogLinks } from './BlogLinks';
@@ -54,7 +54,8 @@ export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageR
           />
         )}
         {failed.length > 0 && (
-          <VehicleFailure
+          <ListFailure
+            isInset
             onRetry={() => {
               for (const source of failed) void source.refetch();
             }}

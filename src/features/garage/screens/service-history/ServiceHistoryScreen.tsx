@@ -5,9 +5,9 @@ import { EmptyList } from '@/components/kv-mobile-components/lists/EmptyList';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { Loader } from '@/design-system';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { AddServiceButton } from '../../components/AddServiceButton';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
-import { VehicleFailure } from '../../components/VehicleFailure';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { ServiceHistoryFilters } from './ServiceHistoryFilters';
 import { ServiceHistoryListItem } from './ServiceHistoryListItem';
@@ -34,7 +34,7 @@ export function ServiceHistoryScreen({
     vehicle.vehicleYear,
   );
   const isReloading = loading === 'list';
-  const failure = hasFailed && <VehicleFailure onRetry={retry} />;
+  const failure = hasFailed && <ListFailure isInset onRetry={retry} />;
   return (
     <View style={styles.screen}>
       <VehicleCard {...vehicle} containerStyle={styles.card} />

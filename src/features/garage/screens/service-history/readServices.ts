@@ -3,7 +3,6 @@ import type { ServiceHistoryItem } from '../../state/serviceRecords';
 
 export interface ServiceList {
   services: ServiceHistoryItem[];
-  totalCount?: number;
   nextPage: number;
   isComplete: boolean;
   hasFailed: boolean;
@@ -37,15 +36,9 @@ export async function readServices(
     });
     if (!isLatest()) return undefined;
     if (totalCount === null) return { ...list, hasFailed: true };
-    // Another phone has logged one since the last page, and the pages overlap: it begins anew, once.
-    const isNextPage = nextPage > 1 && list.services === from.services;
-    if (isNextPage && totalCount !== from.totalCount) {
-      list = nothing;
-      continue;
-    }
     const services = [...list.services, ...data];
     const isComplete = data.length === 0 || services.length >= totalCount;
-    list = { services, totalCount, nextPage: nextPage + 1, isComplete, hasFailed: false };
+    list = { services, nextPage: nextPage + 1, isComplete, hasFailed: false };
     if (isAnyShown(data)) return list;
   }
   return list;

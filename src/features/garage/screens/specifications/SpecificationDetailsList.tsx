@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { getCarSpecificationDetails } from '../../api/repairInformationApi';
-import { VehicleFailure } from '../../components/VehicleFailure';
+import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
 import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
 import { SpecificationDetailsListItem } from './SpecificationDetailsListItem';
@@ -25,7 +25,7 @@ export function SpecificationDetailsList({
         data={data ?? []}
         keyExtractor={({ specificationDetail }, index) => `${index} ${specificationDetail}`}
         ListHeaderComponent={<VehicleCard {...toServicedVehicle(vehicle)} />}
-        ListEmptyComponent={error && !loading ? <VehicleFailure onRetry={() => void refetch()} /> : null}
+        ListEmptyComponent={error && !loading ? <ListFailure isInset onRetry={() => void refetch()} /> : null}
         renderItem={({ item }) => <SpecificationDetailsListItem specification={item} />}
       />
       <Loading isLoading={loading} />

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { showAlert } from '@/platform/alert';
-import { NOT_IN_GARAGE } from '../../state/chooseVehicle';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { findVehicle, getVehiclesState } from '../../state/vehiclesSlice';
 import type { VehicleNavigation } from './useVehicleScreen';
@@ -20,8 +19,9 @@ export function FollowGarage({ navigation }: { navigation: VehicleNavigation }) 
     if (!vehicles.hasFetchedOtherVehicles) return;
     const ids = navigation.getState().routes.map(({ params }) => getVehicleId(params));
     if (!ids.some((id) => id && !findVehicle({ vehicles }, id))) return;
-    // Whoever has deleted it here did so elsewhere in the app.
-    if (navigation.getParent()?.isFocused()) showAlert('Kestrova', NOT_IN_GARAGE);
+    // Who is in another tab has just deleted it there.
+    if (navigation.getParent()?.isFocused())
+      showAlert('Kestrova', 'This vehicle is no longer in your garage.');
     navigation.popToTop();
   }, [vehicles, navigation]);
   return null;
