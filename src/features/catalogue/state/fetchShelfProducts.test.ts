@@ -1,5 +1,4 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { setAnalyticsFilter } from '@/analytics/payloads/filterData';
 import { startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -112,15 +111,4 @@ test('filters that leave nothing for another vehicle are given up', async () => 
   const refinementUrl = `${productListKey}?filters=Granite+Stop-Under+%2425-Over+%24200-1+Star-Rear-Front&filterByKeyWord=nothing`;
   await load({ refinementUrl, mayDropFilters: true });
   expect(list().url).toBe(`${productListKey}?filterByKeyWord=nothing`);
-});
-
-test('a filter that the next vehicle has no parts for does not come back with the one after it', async () => {
-  await load({ refinementUrl: `${productListKey}?filters=Granite+Stop-%2425+to+%2450&sort=x` });
-  expect(list().results?.selectedFilters).toHaveLength(2);
-
-  for (const product of shop.backEnd.state.world.products)
-    if (product.brand === 'Granite Stop') product.brand = 'Tarrow';
-  await load({ mayDropFilters: true });
-  expect(list().url).toBe(`${productListKey}?filters=%2425+to+%2450&sort=x`);
-  expect(setAnalyticsFilter()).toBe('Standard: Price: $25 to $50');
 });

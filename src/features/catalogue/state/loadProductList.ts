@@ -2,7 +2,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { getCurrentScreen, type ScreenInfo } from '@/analytics/reporting/screenState';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import type { AppThunk } from '@/core/store/store';
-import { removeFilterFromRefinementUrl, withoutFilters } from '../api/refinementUrl';
+import { withoutFilters } from '../api/refinementUrl';
 import { setAllFilterAnalyticsState } from './filterAnalyticsSlice';
 import { followListLoad, startListLoad } from './listLoads';
 import {
@@ -13,7 +13,7 @@ import {
   setProductListRes,
   setProductListState,
 } from './productListSlice';
-import type { ProductListResults, Refinement } from './productRecords';
+import type { ProductListResults } from './productRecords';
 import { fetchSkuDetailsAndReviews } from './skuDetailsThunks';
 import { type FilterEventData, type ListRoute, trackProductListAnalytics } from './trackProductListAnalytics';
 
@@ -49,21 +49,13 @@ function getAddressAndOrder(given: Partial<ListLoad>, list: ProductListState, pl
   };
 }
 
-/** The back end passes over filters that the list doesn't have. They would come back with the next vehicle. */
-const keepFilters = (url: string, before: readonly Refinement[], after: readonly Refinement[]) =>
-  before
-    .filter(({ filterId }) => !after.some((one) => one.filterId === filterId))
-    .reduce((rest, { filterId }) => removeFilterFromRefinementUrl(rest, filterId), url);
-
-/** The page, with the address that it has in the end. `chosen` are the filters that may be given up. */
-async function read(readPage: ReadPage, load: ListLoad, chosen?: readonly Refinement[]) {
-  const { refinementUrl } = load;
+/** The page, and the address that it has in the end: a list of which the filters leave nothing is read without them. */
+async function readSome(readPage: ReadPage, load: ListLoad) {
   const page = await readPage(load);
-  if (!chosen || !page) return { page, refinementUrl };
-  const plainUrl = withoutFilters(refinementUrl);
-  if (page.productList.length === 0 && plainUrl !== refinementUrl)
-    return { page: await readPage({ ...load, refinementUrl: plainUrl }), refinementUrl: plainUrl };
-  return { page, refinementUrl: keepFilters(refinementUrl, chosen, page.selectedFilters) };
+  const refinementUrl =
+    page?.productList.length === 0 ? withoutFilters(load.refinementUrl) : load.refinementUrl;
+  const isWhole = refinementUrl === load.refinementUrl;
+  return { page: isWhole ? page : await readPage({ ...load, refinementUrl }), refinementUrl };
 }
 
 /**
@@ -85,8 +77,9 @@ export const loadProductList =
     const end = (newState: ProductListState) =>
       dispatch(setProductListState({ productListKey, newState: { loading: false, ...newState } }));
 
-    const chosen = given.mayDropFilters ? (list.results?.selectedFilters ?? []) : undefined;
-    const { page, refinementUrl: apiUrl } = await read(readPage, load, chosen);
+    const { page, refinementUrl: apiUrl } = given.mayDropFilters
+      ? await readSome(readPage, load)
+      : { page: await readPage(load), refinementUrl: load.refinementUrl };
     if (!isWanted() || page === undefined) return;
     if (!page) {
       end({ error: true, failedLoad: load });
