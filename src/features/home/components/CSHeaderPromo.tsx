@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
@@ -7,7 +8,6 @@ import { Body, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typograp
 import type { PromoEntry } from '../state/contentRecords';
 import { parseHeaderPromo } from '../state/headerPromo';
 import { useCSHeaderQuery } from '../state/useContent';
-import { useIsOutOfSight } from '../state/useIsOutOfSight';
 
 export const PROMO_HEIGHT = 45;
 
@@ -31,7 +31,7 @@ export function useHeaderPromo() {
   const [shown, setShown] = useState(promo);
   const lines = readLines(shown);
   const movesNothing = !!lines && !!readLines(promo);
-  if ((useIsOutOfSight() || movesNothing) && shown !== promo) setShown(promo);
+  if ((!useIsFocused() || movesNothing) && shown !== promo) setShown(promo);
   // On a phone that lies on its side they would take the room of what is for sale.
   return useIsShortWindowWithoutKeyboard() ? undefined : lines;
 }

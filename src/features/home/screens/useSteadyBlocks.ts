@@ -1,6 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { type HomeBlock, keepPlaces } from '../state/homeBlocks';
-import { useIsOutOfSight } from '../state/useIsOutOfSight';
 
 /** So many blocks fill the window of a phone. */
 const IN_SIGHT = 4;
@@ -10,11 +10,11 @@ const isSameInSight = (shown: readonly HomeBlock[], newest: readonly HomeBlock[]
 
 /** The newest blocks, as soon as nothing moves by it that the customer is looking at, or will find again. */
 export function useSteadyBlocks(newest: readonly HomeBlock[], isScrolled: boolean): readonly HomeBlock[] {
-  const isOutOfSight = useIsOutOfSight();
+  const isFocused = useIsFocused();
   const [{ shown, source }, setBlocks] = useState({ shown: newest, source: newest });
 
   if (isScrolled) return shown;
-  if (isOutOfSight) {
+  if (!isFocused) {
     if (shown !== newest) setBlocks({ shown: newest, source: newest });
   } else if (source !== newest) {
     const next = keepPlaces(shown, newest);

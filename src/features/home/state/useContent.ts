@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
 import { getContentstackEnabled } from '@/core/configuration/globalConfig';
 import { cmsSegmentsSelector, type Visitor, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/storeAccess';
 import { getContentByContentType } from '../api/contentClient';
 import type { CSContentEntry, ModularBlock, PromoEntry } from './contentRecords';
 import { keepContent, recallContent } from '@/core/storage/keptContent';
@@ -42,64 +42,44 @@ const cartScreen = {
   name: 'cartscreen',
 } as const;
 
-const cutToSegments = (entry: CSContentEntry, field: string, segments: readonly string[]) => ({
-  ...entry,
-  [field]: deepSegmentationFilter(entry[field], segments),
-});
+/** What was shown last of some content, and to whom. */
+interface KeptContent {
+  visitor: Visitor;
+  entry: CSContentEntry;
+}
 
 const getContent =
   ({ field, ...request }: Content<string>) =>
   async (segments: readonly string[]): Promise<CSContentEntry> => {
-    const entry = await getContentByContentType(request);
-    keepContent(request.contentTypeUid, entry);
-    return cutToSegments(entry, field, segments);
+    const visitor = visitorSelector(getState());
+    const content = await getContentByContentType(request);
+    const entry = { ...content, [field]: deepSegmentationFilter(content[field], segments) };
+    keepContent(request.contentTypeUid, { visitor, entry } satisfies KeptContent);
+    return entry;
   };
+
 export const getCSHeaderPromoData = getContent(header);
 export const getCSHomeScreenData = getContent(homeScreen);
 export const getCSCartScreenData = getContent(cartScreen);
-
-interface KnownSegments {
-  visitor: Visitor;
-  segments: readonly string[];
-}
-const KNOWN_SEGMENTS = 'segments';
-
-/** Until the back end has told them, they are those of the last visit, unless it was by somebody else. */
-function useLikelySegments(): readonly string[] {
-  const segments = useAppSelector(cmsSegmentsSelector);
-  const visitor = useAppSelector(visitorSelector);
-  useEffect(() => {
-    if (segments.length > 0 && visitor !== 'unknown')
-      keepContent(KNOWN_SEGMENTS, { visitor, segments } satisfies KnownSegments);
-  }, [segments, visitor]);
-
-  if (segments.length > 0) return segments;
-  const known = recallContent<KnownSegments>(KNOWN_SEGMENTS);
-  return known && (visitor === 'unknown' || visitor === known.visitor) ? known.segments : segments;
-}
 
 /**
  * What the editors have written for this customer. Until it has come, and when it can't be had, it is what was there the
  * last time: so the app begins as it was left.
  */
 function useContent<Field extends string, Value>(
-  { contentTypeUid, field, name }: Content<Field>,
+  { contentTypeUid, name }: Content<Field>,
   getData: (segments: readonly string[]) => Promise<CSContentEntry>,
   needsSegments = true,
 ) {
   const enabled = useAppSelector(getContentstackEnabled);
   const segments = useAppSelector(cmsSegmentsSelector);
-  const likelySegments = useLikelySegments();
+  const visitor = useAppSelector(visitorSelector);
 
-  const keptData = useMemo(() => {
-    const kept = recallContent<CSContentEntry>(contentTypeUid);
-    // Without any segments, parts would be missing that are written for one or the other.
-    if (!kept || (needsSegments && likelySegments.length === 0)) return undefined;
-    return cutToSegments(kept, field, likelySegments);
-  }, [contentTypeUid, field, needsSegments, likelySegments]);
+  const kept = recallContent<KeptContent>(contentTypeUid);
+  const isTheirs = visitor === 'unknown' || visitor === kept?.visitor;
 
   // Not as placeholder data, which would be gone after a failure.
-  const { data = keptData, refetch } = useQuery({
+  const { data = isTheirs ? kept?.entry : undefined, refetch } = useQuery({
     queryKey: ['contentstack', name, segments],
     queryFn: () => getData(segments),
     enabled: !!enabled && (!needsSegments || segments.length > 0),
