@@ -83,23 +83,6 @@ test('a customer finds the account from the store, proves that it is theirs and 
   await expect(page.getByText('7104550012873316')).toBeVisible();
 });
 
-test('who has joined on another phone isn’t told that the account from the store is linked', async ({
-  page,
-  shop,
-}) => {
-  shop.situation('member with rewards to link');
-  await page.goto('/rewards');
-  await press(button(page, 'Yes, I have rewards'));
-  await press(button(page, 'Enter my Id'));
-  await field(page, 'Kestrova Rewards Member ID').fill('7104550012873316');
-  const { visitor, world } = shop.backEnd.state;
-  visitor.customer!.rewards = world.memberships[0];
-  await press(button(page, 'Continue'));
-  await expect(alert(page)).toContainText('There is already a Rewards account in your online account.');
-  await press(button(page, 'OK'));
-  await expect(page.getByText(world.memberships[0]!.rewardsId)).toBeVisible();
-});
-
 test('who waits for the link between rewards and account is told so', async ({ page, shop }) => {
   shop.situation('member whose rewards are being linked');
   await page.goto('/rewards');

@@ -279,20 +279,6 @@ test('an account that the older page of the web site has opened is taken over on
   expect(shop.events('AppsFlyer.logEvent')).toHaveLength(1);
 });
 
-test('a page that has signed somebody in, and could not say so, has done it all the same', async ({
-  page,
-  shop,
-}) => {
-  shop.backEnd.set({ config: { [inApp]: null } });
-  await openTab(page, 'Vehicle');
-  await press(button(page, /^Sign in/i));
-  shop.reply({ path: '/signin', method: 'POST', loseAnswer: true });
-  await signInOnWebPage(page, password);
-  await expect(page.getByText("This page didn't load.")).toBeVisible();
-  await press(button(page, 'Go back'));
-  await expect(garageCar(page)).toBeVisible();
-});
-
 test('a part is saved for the guest who has signed in for it', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openTab(page, 'Shop');

@@ -23,7 +23,7 @@ export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
   const confirm = () => {
     if (!email || !selected) return;
     const { rewardsLinkingId, rewardsId = '' } = selected;
-    void linkAccount(rewardsLinkingId ? { rewardsLinkingId } : { rewardsId }, rewardsId);
+    void linkAccount(rewardsLinkingId ? { rewardsLinkingId } : { rewardsId });
   };
 
   return (

@@ -20,7 +20,7 @@ export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProp
   const canConfirm = !!question && answer.length >= question.minLength;
 
   const { mutate, reset, isLoading, error } = useMutation(async () => {
-    await becomeMember(entry.prove(rewardsNumber), navigation, rewardsNumber);
+    await becomeMember(entry.prove(rewardsNumber), navigation);
     await fetchAllUserData();
     showCongratulations({ navigation, route });
   });

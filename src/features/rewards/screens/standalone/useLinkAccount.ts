@@ -39,11 +39,11 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
     } else setFailure({ text: NOT_FOUND, isNotFound: true });
   }
 
-  const linkAccount = (verifyAccountBody: VerifyAccountBody, rewardsId = verifyAccountBody.rewardsId) =>
+  const linkAccount = (verifyAccountBody: VerifyAccountBody) =>
     runOne(async () => {
       setFailure(undefined);
       try {
-        const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }), navigation, rewardsId);
+        const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }), navigation);
         await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => goOn(reply));
       } catch (error) {
         const isNotFound = isRejection(error);

@@ -1,15 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { stayBusy, useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { LOADING_TAGS } from '@/core/constants';
 import { getManagerCookies, saveManagerCookies } from '@/core/cookies/webViewCookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { acceptSignIn } from '@/core/session/loginState';
-import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import type { UserIdentity } from '@/core/session/sessionApi';
-import { visitorSelector } from '@/core/session/userSlice';
 import { whileLoading } from '@/core/store/loading';
-import { getState } from '@/core/store/storeAccess';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import type { LoginRouteParams } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
@@ -29,7 +25,6 @@ interface WebSignIn {
 
 /** A page of the web site signs the customer in, in the session that the app shares with it. */
 export function useWebSignIn({ route, params = {}, onSuccess }: WebSignIn) {
-  const hasBegun = useRef(false);
   const [runOne] = useOneAtATime();
 
   async function takeOver(isNewAccount: boolean) {
@@ -41,9 +36,8 @@ export function useWebSignIn({ route, params = {}, onSuccess }: WebSignIn) {
   }
 
   /** The page may say several times that it has signed the customer in, also while it closes. */
-  const finish = (isNewAccount = false) =>
+  return (isNewAccount = false) =>
     runOne(async () => {
-      hasBegun.current = true;
       const tag = isNewAccount ? LOADING_TAGS.SIGNING_UP : LOADING_TAGS.LOGGING_IN;
       try {
         onSuccess(await whileLoading(tag, () => takeOver(isNewAccount)), isNewAccount);
@@ -53,14 +47,4 @@ export function useWebSignIn({ route, params = {}, onSuccess }: WebSignIn) {
       }
       return stayBusy();
     });
-
-  // The customer may close the view after the page has signed them in, and before it has said so.
-  const finishLate = useEffectEvent(async () => {
-    if (hasBegun.current || visitorSelector(getState()) !== 'guest') return;
-    const { isAnonymous, isUnanswered } = await fetchUserHeaderDetailsData();
-    if (!isAnonymous && !isUnanswered) await finish();
-  });
-  useEffect(() => () => void finishLate(), []);
-
-  return finish;
 }
