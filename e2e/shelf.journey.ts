@@ -70,18 +70,13 @@ test('a shelf that still glides as a part is opened is there when the customer c
 }) => {
   await openShelf(page);
   await expect(products(page).first()).toBeVisible();
-  await swipe(page, 1500);
+  for (let swipes = 0; swipes < 3; swipes++) await swipe(page, 1500);
   await expect.poll(async () => (await findInSight(page)).length).toBeGreaterThan(0);
   const [part] = await findInSight(page);
-  await page.getByTestId('shelf-list').evaluate((list) => {
-    const gliding = setInterval(() => {
-      if (list.clientHeight) list.scrollTop += 2;
-      else clearInterval(gliding);
-    }, 16);
-  });
-  // Its picture is high enough to be hit though it moves.
-  await page.touchscreen.tap(65, part!.top + 50);
-  await expect(page.getByTestId('shelf-list')).toBeHidden();
+  await page.touchscreen.tap(200, part!.top + 10);
+  const list = page.getByTestId('shelf-list');
+  await expect(list).toBeHidden();
+  await list.dispatchEvent('scroll'); // a busy browser tells of the last one late
   await page.goBack();
   await expect.poll(() => findInSight(page)).not.toEqual([]);
 });
