@@ -59,7 +59,7 @@ test('from a part without a price, and to the stores that have it', async ({ pag
   await expect(button(page, 'local-pricing')).toHaveCount(0);
 
   const nearby = page.getByTestId('nearby-stores-link').first();
-  const count = Number.parseInt(await nearby.innerText());
+  const count = Number((await nearby.innerText()).match(/\d+/)?.[0]);
   shop.reply({ path: '/ecomm/b2c/v1/store/sisterStores', status: 500, times: 1 });
   await press(nearby);
   await press(page.getByRole('link', { name: 'Try again' }));
