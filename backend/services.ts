@@ -47,7 +47,7 @@ type Retailer = 'web' | 'catalogue';
 type Services = Record<Retailer, Hono<RetailerEnv>[]> &
   Record<Exclude<OriginName, Retailer>, Hono<ServiceEnv>[]>;
 
-/** What answers at each origin. The only place where a service is plugged in. */
+/** The routes of each origin. Every service is added here. */
 export const services: Services = {
   web: [
     sessionRoutes,

@@ -5,7 +5,7 @@ import { createVisitor } from './visitor';
 const config = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
 const header = '/ecomm/b2c/v2/page/header';
 
-test('two back ends side by side know nothing of each other, and a situation starts one all over', async () => {
+test('two back ends share no state, and a situation resets only its own', async () => {
   const [one, other] = await Promise.all([start(0), start(0)]);
   try {
     one.situation('member');
@@ -25,15 +25,15 @@ test('two back ends side by side know nothing of each other, and a situation sta
     one.situation('guest');
     expect(one.requests()).toEqual([]);
     expect((await visitor.call('GET', config)).body.DEFAULT_FULFILLMENT_OPTION).toBe('BOPUS');
-    // The visitor still has the cookies of the member.
+    // The client still sends the member's cookies.
     expect((await visitor.call('GET', header)).body.myAccountMap.anonymous).toBe('true');
   } finally {
     await Promise.all([one.stop(), other.stop()]);
   }
 });
 
-test('a given port is followed by the others; a busy one is named, and nothing stays open', async () => {
-  const port = 20_000 + (process.pid % 500) * 20; // out of the way of ports that the system gives out
+test('the services take consecutive ports; a busy one is named, and the others are closed again', async () => {
+  const port = 20_000 + (process.pid % 500) * 20; // below the ports that the system gives out
   const first = await start(port);
   expect(first.origins).toMatchObject({ web: first.url, catalogue: `http://localhost:${port + 1}` });
   await expect(start(port - 5)).rejects.toThrow(`Port ${port + 8} is in use`);
@@ -41,10 +41,10 @@ test('a given port is followed by the others; a busy one is named, and nothing s
   await (await start(port - 5)).stop();
 });
 
-test('a build for customers is set up as the one that is tried here', async () => {
+test('the addresses in app.json end in a slash where the local ones do', async () => {
   const backEnd = await start(0);
   await backEnd.stop();
-  // The app puts some paths behind an address as they are.
+  // The app appends some paths without a slash in between.
   const endings = (environment: object) =>
     Object.fromEntries(
       Object.entries(environment).map(([name, value]) => [name, String(value).endsWith('/')]),
@@ -52,7 +52,7 @@ test('a build for customers is set up as the one that is tried here', async () =
   expect(endings(appConfig.expo.extra.environment)).toEqual(endings(backEnd.environment()));
 });
 
-test('an unknown call is refused as the back end would, and shows in the console', async () => {
+test('an unknown call gets an error in the usual form, and a warning in the console', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const backEnd = await start(0);
   const reply = await createVisitor(backEnd.url).call('GET', '/ecomm/b2c/v9/nowhere');

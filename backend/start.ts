@@ -15,7 +15,7 @@ const explainBusyPort = (port: number, first: number) =>
   `Stop what runs there, or take other ones: npm run serve -- --port ${first + 1000}`;
 
 /**
- * Starts a back end of its own on the port and those after it, or on free ones for 0.
+ * Starts a back end on the given port and the ones after it, or on free ports for 0.
  * Several can run side by side.
  */
 export async function start(port: number) {
@@ -27,7 +27,7 @@ export async function start(port: number) {
     new Promise<void>((resolve, reject) => {
       const server = createAdaptorServer({
         fetch: createApp(backEnd, name).fetch,
-        overrideGlobalObjects: false, // a test's own requests go on as they were
+        overrideGlobalObjects: false, // tests keep the standard Request and Response
       });
       server.once('error', (error: NodeJS.ErrnoException) =>
         reject(error.code === 'EADDRINUSE' ? new Error(explainBusyPort(wanted, port)) : error),
@@ -43,7 +43,7 @@ export async function start(port: number) {
   };
 
   try {
-    // The web site comes last: once it answers, so does everything that its pages call.
+    // The web site starts last. Once it answers, all services that its pages call are up.
     for (const [index, name] of [...originNames.entries()].reverse())
       await listen(name, port && port + index);
   } catch (error) {

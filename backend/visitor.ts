@@ -1,4 +1,4 @@
-/** For tests of services: somebody who calls the back end as the app does, and keeps their cookies. */
+/** A client for tests. It keeps its cookies, as the app does. */
 export const createVisitor = (url: string) => {
   const cookies = new Map<string, string>();
   return {
@@ -16,7 +16,7 @@ export const createVisitor = (url: string) => {
       const text = await reply.text();
       return {
         status: reply.status,
-        // oxlint-disable-next-line typescript/no-explicit-any -- a test knows what it asked for
+        // oxlint-disable-next-line typescript/no-explicit-any -- each test knows the type of its reply
         body: (text ? JSON.parse(text) : undefined) as any,
       };
     },

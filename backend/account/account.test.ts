@@ -22,7 +22,7 @@ const address = {
   phoneNumber: '4025550100',
 };
 
-test('a changed profile is there at the next call, and what was left out stays', async () => {
+test('a profile change is saved, and fields that it leaves out stay as they are', async () => {
   const change = { addresses: [{ items: address }], firstName: 'Mark', receivePromoAndSpecialEvents: false };
   const changed = await visitor.call('PATCH', currentUser, change);
   expect(changed.body).toMatchObject({
@@ -35,7 +35,7 @@ test('a changed profile is there at the next call, and what was left out stays',
   expect((await visitor.call('GET', currentUser)).body).toEqual(changed.body);
 });
 
-test('every wrong field is named, and nothing is changed', async () => {
+test('each invalid field has an error of its own, and nothing is changed', async () => {
   const refused = await visitor.call('PATCH', currentUser, {
     addresses: [{ items: { ...address, phoneNumber: '12' } }],
     email: 'nobody',
@@ -50,7 +50,7 @@ test('every wrong field is named, and nothing is changed', async () => {
   expect((await visitor.call('GET', currentUser)).body.firstName).toBe('Marcus');
 });
 
-test('a new password signs out every other phone', async () => {
+test('a new password signs out all other phones', async () => {
   const lost = createVisitor(backEnd.url);
   expect((await lost.call('GET', currentUser)).status).toBe(200);
   await visitor.call('PATCH', currentUser, { addresses: [{ items: address }], password: 'Wrench-99' });
@@ -67,7 +67,7 @@ test('a deleted account is gone', async () => {
   expect(emails()).toContain('marcus.bell@example.com');
 });
 
-test('the rewards account is the sum of its activity, and that tells of the orders', async () => {
+test('the rewards balance is the sum of the activity, which lists the same purchases as the order history', async () => {
   const account = (await visitor.call('GET', `${currentUser}/rewards`)).body;
   const all = `${currentUser}/rewards/${account.loyaltyCardNumber}?fromDate=20200101`;
   const lines: RewardsActivityLineReply[] = (await visitor.call('GET', all)).body.rewardsActivityLineItems;

@@ -4,7 +4,7 @@ import { userType } from '../session/pageHeader';
 import type { Customer } from '../world/types';
 import { states } from './states';
 
-/** A customer as the app reads them, and gets them back after a change. */
+/** A customer as the app reads it, also after a change. */
 export const toProfile = (customer: Customer): CurrentUserReply => {
   const { firstName, middleName, lastName, phone, address } = customer;
   return {
@@ -34,7 +34,7 @@ export const toProfile = (customer: Customer): CurrentUserReply => {
   };
 };
 
-/** A text that may be empty, but not wrong. */
+/** An empty text is valid, too. */
 const emptyOr = (pattern: RegExp, message: string) =>
   z.string().refine((text) => text === '' || pattern.test(text), message);
 
@@ -67,7 +67,7 @@ const profileChange = z.object({
   receivePromoPrint: z.enum(['0', '1']).optional(),
 });
 
-/** Reads a change of the profile. What it leaves out stays as it is. */
+/** Reads a change of the profile. Fields that it leaves out stay as they are. */
 export const readProfileChange = (body: unknown): Partial<Customer> => {
   const { addresses, receivePromoPrint, ...change } = profileChange.parse(body);
   const { phoneNumber, ...address } = addresses[0].items;

@@ -46,7 +46,7 @@ const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
   transactionDate: writeMoment(line.date),
   orderType: line.isCancellation ? 'Online - Cancelled Order' : orderTypes[line.kind],
   description: descriptions[line.kind] ?? '',
-  // A purchase that changed nothing has no such member, not a 0.
+  // A purchase without credits has no such field, not a 0.
   creditActivity: line.credits || undefined,
   rewardActivity: line.reward || undefined,
   rewardsActivityLineItemDetail: {
@@ -57,13 +57,13 @@ const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
 });
 
 interface ActivityFilter {
-  /** Both days included, as "20260305". */
+  /** Both days are included. They are written as "20260305". */
   fromDate?: string;
   toDate?: string;
   order_type?: keyof typeof kindsOfOrderType;
 }
 
-/** The newest first; of the last 90 days unless the caller names others. */
+/** The newest first. Without dates, those of the last 90 days. */
 export const toActivity = (
   { activity }: RewardsMembership,
   { fromDate, toDate, order_type: orderType }: ActivityFilter,

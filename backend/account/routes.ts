@@ -47,7 +47,7 @@ export const accountRoutes = new Hono<RetailerEnv>()
     }),
   )
 
-  // Also asked for by those who are no members. They get an empty reply.
+  // The app asks for customers without rewards, too. They get an empty reply.
   .get('/ecomm/b2c/v1/currentUser/rewards', (c) => {
     const rewards = c.var.session.customer?.rewards;
     return rewards ? c.json(toLoyaltyAccount(rewards, c.var.origins)) : c.body(null, 204);

@@ -1,4 +1,4 @@
-/** The states that the retailer ships to, by their codes. */
+/** The states that the retailer ships to, by code. */
 export const states: Record<string, string> = {
   AL: 'Alabama',
   AK: 'Alaska',

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
 import { searchStreets, streets, writeAddress } from '../world/streets';
 
-/** What was typed stands out in each line. */
+/** The part of the line that matches the typed text, as "from-to". */
 const highlight = (line: string, typed: string) => {
   const start = line.toLowerCase().indexOf(typed.trim().toLowerCase());
   return start < 0 ? '' : `${start}-${start + typed.trim().length}`;
@@ -32,7 +32,7 @@ const toContainer = (index: number, typed: string) => {
   };
 };
 
-/** Completes an address while it is typed: first the street, then its houses. */
+/** Completes an address while it is typed: first the street, then the house. */
 export const addressLookupRoutes = new Hono<ServiceEnv>()
   .post('/Capture/Interactive/Find/v1.1/json3.ws', (c) => {
     const { Text: typed = '', Container: container } = c.req.query();

@@ -6,12 +6,12 @@ import { giveToken } from './tokens';
 
 const page = (name: string) => readFile(path.join(__dirname, name), 'utf8');
 
-/** Stands in for the captcha's vendor: the script for the retailer's pages, and the judge behind it. */
+/** Stands in for the captcha's vendor: the script for the retailer's pages, and the checks behind it. */
 export const captchaRoutes = new Hono<ServiceEnv>()
   .get('/recaptcha/api.js', async (c) =>
     c.body(await page('widget.js'), 200, { 'Content-Type': 'text/javascript; charset=utf-8' }),
   )
   .get('/recaptcha/api2/bframe', async (c) => c.html(await page('challenge.html')))
-  // Everyone counts as human. A test that steers this path to `{"challenge": true}` or an error says otherwise.
+  // Everyone passes. To show the challenge, a test overrides this reply with `{"challenge": true}`.
   .post('/recaptcha/api2/check', (c) => c.json({ token: giveToken(c.var.state) }))
   .post('/recaptcha/api2/solve', (c) => c.json({ token: giveToken(c.var.state) }));

@@ -14,7 +14,7 @@ export const giveToken = ({ captchaTokens }: State) => {
   return token;
 };
 
-/** Refuses whoever hasn't proven to be human, if all of these switches ask for it. A token counts once. */
+/** Refuses a call without a valid captcha token, if all of these settings are on. A token can be used once. */
 export const refuseRobot = (c: Context<RetailerEnv>, token = '', ...guards: Guard[]) => {
   const isWanted = guards.every((guard) => globalConfig(c.var)[guard] === 'true');
   if (!isWanted || c.var.state.captchaTokens.delete(token)) return undefined;

@@ -1,4 +1,4 @@
-// The captcha's script for the retailer's pages: a box that says what goes on, and a token in the end.
+// The captcha's script for the retailer's pages: a box that shows the state, and a token at the end.
 (() => {
   const { origin } = new URL(document.currentScript.src);
   const widgets = [];
@@ -46,7 +46,7 @@
     button.append(tick, label);
     container.append(button);
 
-    // The challenge lies over the page and is see-through while nobody is asked anything.
+    // The challenge covers the page. It is transparent until it is needed.
     const challenge = element('div', {
       position: 'fixed',
       inset: '0',
@@ -103,7 +103,7 @@
     }
 
     button.addEventListener('click', execute);
-    // A press beside the challenge puts it away.
+    // A click beside the challenge closes it.
     challenge.addEventListener('click', reset);
     window.addEventListener('message', ({ source, data }) => {
       if (source === frame.contentWindow && data.token) accept(data.token);

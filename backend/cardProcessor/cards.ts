@@ -1,14 +1,14 @@
 import { randomBytes } from 'node:crypto';
 import type { State } from '../server/state';
 
-/** A card, or an account of a wallet, as its token stands for it. */
+/** The card, or the account of a wallet, behind a token. */
 export interface TokenizedCard {
   lastDigits?: string;
-  /** Why the bank refuses it when the order is placed. */
+  /** Why the bank declines it when the order is placed. */
   refusal?: string;
 }
 
-/** Numbers that end otherwise than well; the README lists them. Any other valid number is accepted. */
+/** Card numbers for trying failures, also listed in the README. All other valid numbers are accepted. */
 const refusedByProcessor: Record<string, string> = {
   '4000000000000119': '875',
   '4000000000000127': '882',
@@ -18,7 +18,7 @@ const refusedByBank: Record<string, string> = {
   '4000000000000069': 'Your card has expired. Please use another card or payment method.',
 };
 
-/** A misspelt number doesn't add up. */
+/** Checks the length and the check digit (Luhn). */
 const isValidNumber = (number: string) => {
   const digits = Array.from(number)
     .reverse()
@@ -27,7 +27,7 @@ const isValidNumber = (number: string) => {
   return /^\d{15,16}$/.test(number) && sum % 10 === 0;
 };
 
-/** How the processor answers: "870" is good. */
+/** The processor's response code. "870" means approved. */
 export const checkCard = (number: string, cvv: string) => {
   if (!isValidNumber(number)) return '871';
   if (!/^\d{3,4}$/.test(cvv)) return '881';

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
 import { checkCard, giveToken, toTokenizedCard } from './cards';
 
-/** Takes card numbers and gives tokens for them, so that the shop never sees a number. */
+/** Exchanges card numbers for tokens, so that the shop never sees a number. */
 export const cardProcessorRoutes = new Hono<ServiceEnv>().post('/', async (c) => {
   const fields = new URLSearchParams(await c.req.text());
   const number = fields.get('accountNumber') ?? '';

@@ -6,12 +6,12 @@ import { findVehicle } from '../world/vehicles/vehicles';
 
 export interface WantedPart {
   type: DeliveryType;
-  /** The name of its shelf. */
+  /** The name of the category that lists it. */
   shelf: string;
   quantity?: number;
 }
 
-/** Puts parts into a cart: the first of each shelf that can be had like this, and fits the vehicle shopped for. */
+/** Adds parts to a cart: from each shelf the first one that is in stock and fits the customer's vehicle. */
 export const addParts = (belongings: Belongings, world: World, parts: WantedPart[]) => {
   const store = world.stores.find(({ storeNumber }) => storeNumber === belongings.storeNumber);
   const { garage, preferredVehicleId } = belongings;

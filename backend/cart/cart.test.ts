@@ -46,7 +46,7 @@ const isGone = (one: Product) => stockOnline(one) === 0 && stockAt(one, store) =
 const gone = find((one) => isGone(one) && !isOrderedByPhone(one));
 const byPhone = find((one) => isGone(one) && isOrderedByPhone(one));
 
-test('what was bought for one vehicle stays with it when another one takes it too', async () => {
+test('a part in the cart keeps its vehicle when it is added again for another one', async () => {
   const { call, send } = visit();
   await send('POST', everywhere, 1);
   const more = {
@@ -63,9 +63,9 @@ test('what was bought for one vehicle stays with it when another one takes it to
 });
 
 test.each([
-  ['2202150', false, '2015 Ram 2500'], // whose engine is open
+  ['2202150', false, '2015 Ram 2500'], // the engine isn't known
   ['2202151', true, '2015 Ram 2500 5.7L V8'],
-])('an alternator in the cart for vehicle %s: surely fits %s', async (vehicleId, vehicleFit, name) => {
+])('an alternator in the cart for vehicle %s: is sure to fit: %s', async (vehicleId, vehicleFit, name) => {
   const { call, details } = visit();
   const { sku, productId } = find(
     ({ shelf, fits }) => shelf.name === 'Alternators' && fits!.value === 'Mopar 5.7L V8',
@@ -75,11 +75,11 @@ test.each([
   expect(line).toMatchObject({ vehicleFit, vehicleDisplayName: name });
 });
 
-test('one line for each part, whose quantity is always the whole', async () => {
+test('the cart has one line for each part, and a request sets its quantity instead of adding to it', async () => {
   const { call, send, lines } = visit();
   await send('POST', everywhere, '2');
   const [[, id]] = await lines();
-  await send('POST', everywhere, '2'); // as a browser does when the first answer was lost
+  await send('POST', everywhere, '2'); // as a browser does when the first answer is lost
   expect(await lines()).toEqual([['ONLINEORDER', id, '2']]);
   await send('PATCH', everywhere, 3, 108);
   expect(await lines()).toEqual([['STOREORDER', id, '3']]);
@@ -93,7 +93,7 @@ test('one line for each part, whose quantity is always the whole', async () => {
     ),
   ).toMatchObject([{ fulfillmentTypeId: 108 }]);
 
-  // So many don't all come from the store, where one more is wanted.
+  // The store doesn't have that many, so the line isn't changed to pickup.
   const many = stockAt(everywhere, store) + 1;
   await send('PATCH', everywhere, many);
   await send('POST', everywhere, 1, 108);
@@ -104,7 +104,7 @@ test('one line for each part, whose quantity is always the whole', async () => {
   expect((await send('PATCH', everywhere, '0', 108)).status).toBe(200);
 });
 
-test('what nobody has is refused, in words for the customer, and several parts come together or not at all', async () => {
+test('a part that is out of stock is refused with a text for the customer, and several parts are added all or none', async () => {
   const { call, send, lines } = visit();
   const few = find((one) => stockNextDay(one) === 3 || (stockOnline(one) > 12 && stockNextDay(one) === 12));
   const refusals = [
@@ -173,7 +173,7 @@ test('the amounts of a cart add up to the cent', async () => {
   expect(orders[1]).not.toHaveProperty('shippingAddress');
 });
 
-test('promo codes work, have ended, or do not go together; and what is earned follows the cart', async () => {
+test('promo codes are accepted or refused with the reason, and the rewards to earn follow the cart', async () => {
   const { call, send, details } = visit();
   const claim = (promotionId: string) => call('POST', '/ecomm/b2c/v1/coupons/claimCoupon', { promotionId });
   const earned = async () => (await call('GET', '/ecomm/b2c/order/v2/rewards/eligibility')).body;
@@ -194,7 +194,7 @@ test('promo codes work, have ended, or do not go together; and what is earned fo
   expect((await details()).grandOrderPriceInfo.promotionsPrice).toBe(0);
 });
 
-test('before checkout, each line that can no longer be had is named', async () => {
+test('before checkout, each line that is no longer available is named', async () => {
   const { call } = visit('member with a full cart');
   const verify = async () => (await call('GET', '/ecomm/b2c/v1/order/verifyForCheckout')).body;
   const { orderEligibleForCheckout, lineItemErrorMessageList } = await verify();

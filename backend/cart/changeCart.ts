@@ -15,7 +15,7 @@ const ways: Record<DeliveryType, string> = {
   [deliveryTypes.home]: 'for home delivery',
 };
 
-/** Why a part can't be had like this; nothing when it can. */
+/** Why a part isn't available in this quantity and by this way of delivery. Undefined if it is. */
 export const findObstacle = (
   sku: string,
   quantity: number,
@@ -47,13 +47,13 @@ export const findObstacle = (
   };
 };
 
-/** Whoever buys many things has to learn which one it is. */
+/** Adds the product's name to the message, for requests with several parts. */
 export const nameObstacle = (sku: string, obstacle: Refusal): Refusal => ({
   ...obstacle,
   message: `${findProduct(sku)?.title ?? sku}: ${obstacle.message}`,
 });
 
-/** With its last line an order ends: the next one may go somewhere else. */
+/** Without lines, the order has ended. The next one may have other addresses. */
 export const removeLine = (belongings: Belongings, id: string) => {
   belongings.cart = belongings.cart.filter((line) => line.id !== id);
   if (belongings.cart.length > 0) return;
@@ -64,9 +64,10 @@ export const removeLine = (belongings: Belongings, id: string) => {
 type Addition = Omit<CartLine, 'id'>;
 
 /**
- * Puts a part into the cart, which has one line for each SKU. The quantity is what there should be then, not
- * what is added: a request that a browser repeats buys nothing twice. What was bought for one vehicle stays with it, and
- * more than can come in the new way comes in the old one.
+ * Adds a part to the cart, which has one line for each SKU. `quantity` is the new total, not the number to add, so
+ * that a repeated request does no harm.
+ * An existing line keeps its vehicle. It also keeps its way of delivery, if the new one can't deliver the whole
+ * quantity.
  */
 const addLine = (
   { cart }: Belongings,
@@ -85,7 +86,7 @@ const addLine = (
   } else cart.push({ id: String(world.nextId++), ...wanted });
 };
 
-/** All of them, or none: then it says why, and of several which one it is. */
+/** Adds all parts or none. Returns the reason if one of them isn't available. */
 export const addLines = (belongings: Belongings, world: World, additions: Addition[], store?: Store) => {
   for (const { sku, quantity, fulfillmentTypeId } of additions) {
     const obstacle = findObstacle(sku, quantity, fulfillmentTypeId, store);
@@ -95,14 +96,14 @@ export const addLines = (belongings: Belongings, world: World, additions: Additi
   return undefined;
 };
 
-/** Another quantity or way of delivery. The line stays the same, and so does its vehicle. */
+/** Changes the quantity and the way of delivery. The line keeps its id and its vehicle. */
 export const changeLine = (belongings: Belongings, line: CartLine, quantity: number, type: DeliveryType) => {
   if (quantity === 0) return removeLine(belongings, line.id);
   line.quantity = quantity;
   line.fulfillmentTypeId = type;
 };
 
-/** So many pieces of a part; the line goes with the last of them. */
+/** Reduces the quantity of a part. At zero, the line is removed. */
 export const takeOut = (belongings: Belongings, sku: string, quantity: number) => {
   const line = belongings.cart.find((one) => one.sku === sku);
   if (line) changeLine(belongings, line, Math.max(0, line.quantity - quantity), line.fulfillmentTypeId);

@@ -3,7 +3,7 @@ import type { RetailerEnv } from '../server/context';
 import { belongingsOf } from '../server/sessions';
 import type { Belongings, Checkout, World } from '../world/types';
 
-/** The order that is being put together; a new one gets its numbers here. */
+/** The order that is being prepared. A new one gets its numbers here. */
 export const checkoutOf = (belongings: Belongings, world: World): Checkout =>
   (belongings.checkout ??= {
     storeOrderId: String(world.nextId++),
@@ -14,6 +14,6 @@ export const checkoutOf = (belongings: Belongings, world: World): Checkout =>
     usesRewards: false,
   });
 
-/** That of whoever is calling. */
+/** The caller's own. */
 export const ownCheckout = (c: Context<RetailerEnv>) =>
   checkoutOf(belongingsOf(c.var.session), c.var.state.world);

@@ -16,10 +16,10 @@ import { unitCents } from './discounts';
 import { sendCount } from './items';
 import { priceCart } from './priceCart';
 
-/** With this key the app says by itself how many there are. */
+/** The app ignores the message of this key, and says itself how many are available. */
 const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
 
-/** What stands between a line and being bought. */
+/** Why a line can't be bought. */
 const findFault = (line: CartLine, c: Context<RetailerEnv>) => {
   const obstacle = findObstacle(line.sku, line.quantity, line.fulfillmentTypeId, chosenStore(c));
   if (obstacle) return { errorMessageKey: TOO_MANY, errorCodeDescription: obstacle.message };
@@ -37,7 +37,7 @@ const claim = z.object({ promotionId: z.string() });
 const revocation = z.object({ promotionId: z.string().optional(), couponId: z.string().optional() });
 const isSame = (one: string) => (other: string) => one.trim().toUpperCase() === other.trim().toUpperCase();
 
-/** What is settled between the cart and checkout: promo codes, rewards, and whether all of it can still be had. */
+/** The steps between the cart and the checkout: promo codes, rewards, and the check that everything is available. */
 export const cartCheckoutRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/v1/order/verifyForCheckout', (c) => {
     const { cart } = belongingsOf(c.var.session);

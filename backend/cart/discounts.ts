@@ -3,16 +3,16 @@ import { type DeliveryType, deliveryTypes } from '../world/deliveryTypes';
 import { sum, toCents } from '../world/money';
 import type { Belongings, Bundle, CartLine, Deal, PromoCode, World } from '../world/types';
 
-/** Something that makes the cart cheaper, or would if the cart were another. */
+/** A deal or a promo code in the cart, also one that doesn't apply at the moment. */
 export interface Discount {
   code: string;
   name: string;
   description: string;
-  /** Deals and promo codes are taken back in different ways. */
+  /** The app removes deals and promo codes by different requests. */
   isDeal: boolean;
-  /** Why it counts for nothing at the moment. */
+  /** Why it doesn't apply at the moment. */
   message?: string;
-  /** Cents, by the id of the line. */
+  /** The discount in cents, by line id. */
   off: Map<string, number>;
 }
 
@@ -22,8 +22,9 @@ export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
 };
 
 /**
- * The deals whose parts the cart holds; no piece counts for two of them. They stay on the order without their parts: one
- * press too many on a quantity must not cost a deal for good. Broken ones have only some of their parts left.
+ * Finds the deals whose parts are all in the cart. Each piece counts for one deal only. In an incomplete deal, some
+ * parts are missing.
+ * The order keeps deals without their parts, so that a customer who removes a part by mistake can put it back.
  */
 const sortBundles = ({ cart, checkout }: Belongings) => {
   const bundles = checkout?.bundles ?? [];
@@ -53,14 +54,14 @@ const bundleDiscount = (belongings: Belongings, { parts }: Bundle, deal: Deal): 
   ),
 });
 
-/** Without a word, the total would rise as a part is removed. */
+/** Tells the customer why the total rises when a part of a deal is removed. */
 const brokenDiscount = (deal: Deal): Discount => ({
   ...dealDiscount(deal),
   message: 'Not all items of this deal are in your cart.',
   off: new Map(),
 });
 
-/** Splits an amount by what the lines cost, to the last cent. */
+/** Splits an amount among the lines in proportion to their cost. The parts add up to the cent. */
 const spread = (amount: number, costs: [string, number][]) => {
   let [left, leftCosts] = [amount, sum(costs.map(([, cost]) => cost))];
   return new Map(
@@ -73,7 +74,7 @@ const spread = (amount: number, costs: [string, number][]) => {
   );
 };
 
-/** The app says so beside each line. */
+/** The app says beside each of these lines that promo codes don't apply. */
 const withoutCodes: DeliveryType[] = [deliveryTypes.pickup, deliveryTypes.sameDay];
 
 const codeDiscount = (
@@ -89,7 +90,7 @@ const codeDiscount = (
     ]);
   const total = sum(costs.map(([, cost]) => cost));
   const discount = { code, name: code, description, isDeal: false };
-  // Without a message, the app says by itself that codes are for what is sent.
+  // With an empty message, the app itself says that promo codes are for deliveries only.
   if (total === 0) return { ...discount, message: '', off: new Map() };
   if (total < toCents(minimum))
     return {
@@ -101,7 +102,7 @@ const codeDiscount = (
   return { ...discount, off: spread(amount, costs) };
 };
 
-/** Deals first: a promo code counts for what they leave. */
+/** Deals come first. A promo code applies to the price after them. */
 export const discountsOf = (belongings: Belongings, world: World): Discount[] => {
   const { promoCodes = [] } = belongings.checkout ?? {};
   const { held, broken } = sortBundles(belongings);

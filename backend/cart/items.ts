@@ -5,7 +5,7 @@ import { belongingsOf } from '../server/sessions';
 import { toDeliveryType } from '../world/deliveryTypes';
 import { countItems } from './changeCart';
 
-/** A number, or a text that holds one: the app sends both. */
+/** The app sends a number or a string. */
 const quantity = z.union([z.number(), z.string().regex(/^\d+$/).transform(Number)]).pipe(z.int().min(0));
 export const item = z.object({
   skuId: z.string(),

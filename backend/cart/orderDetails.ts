@@ -21,7 +21,7 @@ import { payWithBalances } from './payments';
 import { priceCart, type PricedCart } from './priceCart';
 import { shippingMethods } from './shipments';
 
-/** Stands on every order until the customer gives theirs: the app fails without the record. */
+/** The app fails if an order has no address at all. */
 const noAddress: ContactAddress = {
   firstName: '',
   lastName: '',
@@ -43,7 +43,7 @@ const storeAddress = ({ address1, city, state, zip, phoneNumber }: Store): Conta
   phoneNumber: phoneNumber.replaceAll(/\D/g, ''),
 });
 
-/** What the cart, an order and a warranty show of a part. */
+/** The part, as the cart, an order and a warranty show it. */
 export const productInfo = (sku: string, origins: Origins) => {
   const product = findProduct(sku)!;
   return {
@@ -61,7 +61,9 @@ export const productInfo = (sku: string, origins: Origins) => {
   };
 };
 
-/** Parts don't depend on it, so of two vehicles that differ in nothing else a line can't tell which one it is for. */
+/**
+ * The sub-model, if all of these vehicles have the same. A line can't tell apart vehicles that differ only in that.
+ */
 const commonSubModel = (catalogVehicleId: string | undefined, garage: readonly GarageVehicle[]) => {
   const same = garage.filter((own) => own.catalogVehicleId === catalogVehicleId);
   const [subModel, ...others] = new Set(same.map((own) => own.subModel));
@@ -69,8 +71,8 @@ const commonSubModel = (catalogVehicleId: string | undefined, garage: readonly G
 };
 
 /**
- * The vehicle that a line was bought for, as the customer's garage names it, and whether the part fits it. What is for
- * no certain car, such as a tool, has none.
+ * The vehicle that a line was bought for, and whether the part fits it. The vehicle is named as in the customer's
+ * garage. A part for any car, such as a tool, has none.
  */
 export const lineVehicle = (
   { sku, catalogVehicleId }: Pick<CartLine, 'sku' | 'catalogVehicleId'>,
@@ -80,7 +82,7 @@ export const lineVehicle = (
   const subModel = commonSubModel(catalogVehicleId, garage);
   const product = findProduct(sku)!;
   const isMadeForIt = vehicle && product.shelf.partType.isMadeToOrder;
-  // An order still names the vehicle whose engine was open.
+  // A vehicle without a known engine is still named.
   const isForIt =
     vehicle && (isMadeForIt || ['fits', 'needs an engine'].includes(fitmentOf(product, vehicle)));
   const fitment = isMadeForIt
@@ -128,7 +130,7 @@ const toDiscount = ({ code, name, description, isDeal, message, off }: Discount)
   inStoreDeal: isDeal,
 });
 
-/** The cart as an order that is being put together: for the cart, for checkout, and after each payment. */
+/** The cart as an order in preparation: for the cart, the checkout and after each payment. */
 export const orderDetails = (c: Context<RetailerEnv>) => {
   const { session, state, origins } = c.var;
   const belongings = belongingsOf(session);
@@ -140,7 +142,7 @@ export const orderDetails = (c: Context<RetailerEnv>) => {
   const toOrder = (orderId: string, orderType: string, shippingAddress?: ContactAddress) => {
     const shipments = priced.shipments.filter((shipment) => shipment.orderId === orderId);
     const lineIds = new Set(shipments.flatMap(({ lines }) => lines.map(({ id }) => id)));
-    // A discount stands in the order that it changes; one that changes nothing, in the last.
+    // A discount is listed in the order that it changes, or in the last one if it changes none.
     const discounts = priced.discounts.filter(({ off }) => {
       const [first] = off.keys();
       return first ? lineIds.has(first) : orderId === priced.shipments.at(-1)?.orderId;

@@ -4,11 +4,11 @@ import { rewardsStanding } from '../world/rewards';
 import type { Checkout, Payment, RewardsMembership, World } from '../world/types';
 import type { PricedCart } from './priceCart';
 
-/** The stores and their drivers take no rewards, so nothing of the order may come from there. */
+/** Stores and their drivers don't accept rewards, so one such shipment rules them out. */
 const takesRewards = ({ shipments }: PricedCart) =>
   shipments.every(({ type }) => type !== deliveryTypes.pickup && type !== deliveryTypes.sameDay);
 
-/** What gift cards and the rewards balance pay of the cart, one after the other, and what is left. */
+/** How much gift cards and the rewards balance pay, in this order of use, and how much is left. */
 export const payWithBalances = (
   priced: PricedCart,
   { giftCards, usesRewards }: Checkout,

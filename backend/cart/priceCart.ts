@@ -5,13 +5,13 @@ import type { Belongings, CartLine, LinePrice, OrderPrice, World } from '../worl
 import { discountsOf, unitCents, type Discount } from './discounts';
 import { shipmentsOf, type CartShipment, type ShippingMethod } from './shipments';
 
-/** Of the states that have stores. Elsewhere the shop collects none. */
+/** The shop collects tax only in states where it has stores. */
 const taxRates: Record<string, number> = { NE: 0.07, IA: 0.07, CO: 0.0881, AZ: 0.086, TX: 0.0825 };
 
-/** Cents for each battery. */
+/** In cents, for each battery. */
 const batteryFees: Record<string, number> = { NE: 200, IA: 200, TX: 300, AZ: 200 };
 
-/** Cents, and from which merchandise on it is free. */
+/** In cents. `freeFrom` is the price of the merchandise from which shipping is free. */
 const shippingFees: Record<ShippingMethod, { fee: number; freeFrom: number }> = {
   '207': { fee: 749, freeFrom: Infinity },
   '206': { fee: 999, freeFrom: 3500 },
@@ -31,25 +31,25 @@ const priceLine = (line: CartLine): LinePrice => {
   };
 };
 
-/** What a way of delivery costs when this much merchandise, in cents, is sent at once. */
+/** The shipping fee for merchandise of this price, in cents. */
 export const shippingFee = (method: ShippingMethod, merchandise: number) => {
   const { fee, freeFrom } = shippingFees[method];
   return merchandise >= freeFrom ? 0 : fee;
 };
 
 export interface PricedCart {
-  /** By the id of the line. */
+  /** By line id. */
   lines: Map<string, LinePrice>;
   discounts: Discount[];
   shipments: (CartShipment & { shippingPrice: number })[];
   price: OrderPrice;
-  /** What some of the shipments cost: those of one order, for one. */
+  /** The price of some of the shipments, such as those of one order. */
   priceOf: (shipments: Pick<PricedCart['shipments'][number], 'lines' | 'shippingPrice'>[]) => OrderPrice;
-  /** What is sent costs this much, in cents: shipping depends on it. */
+  /** The price of everything that is sent, in cents. Shipping fees depend on it. */
   sent: number;
 }
 
-/** What the cart costs. Whoever shows or takes an amount asks here, and a placed order keeps the answer. */
+/** The price of the cart. All screens and payments use it, and a placed order stores it. */
 export const priceCart = (belongings: Belongings, world: World): PricedCart => {
   const { cart, checkout, storeNumber } = belongings;
   const lines = new Map(cart.map((line) => [line.id, priceLine(line)]));
@@ -66,7 +66,7 @@ export const priceCart = (belongings: Belongings, world: World): PricedCart => {
     ...shipment,
     shippingPrice: toDollars(shipment.method ? shippingFee(shipment.method, sent) : 0),
   }));
-  // Until somebody says where it goes, it most likely stays in the state of the store: the cart then asks for it at once.
+  // Without an address yet, the fee is that of the store's state, so that the cart can show it at once.
   const batteryFeeOf = (line: CartLine) =>
     findProduct(line.sku)!.shelf.name === 'Batteries'
       ? (batteryFees[stateOf(line) || (storeState ?? '')] ?? 0) * line.quantity

@@ -18,7 +18,7 @@ const addItems = (c: Context<RetailerEnv>, items: z.infer<typeof newItem>[]) => 
   return obstacle ? refuse(c, 409, obstacle) : sendCount(c);
 };
 
-// A line that is gone already counts as removed: the request may have been repeated.
+// Also succeeds if the line is already gone, because the request may be a repeated one.
 const remove = (c: Context<RetailerEnv>) => {
   removeLine(belongingsOf(c.var.session), c.req.param('line')!);
   return sendCount(c);
@@ -37,7 +37,6 @@ const lineOptions = ({ id, sku, fulfillmentTypeId }: CartLine, c: Context<Retail
   };
 };
 
-/** What the customer is about to buy. */
 export const cartRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/order/v4/item', async (c) => addItems(c, [newItem.parse(await c.req.json())]))
 
@@ -57,7 +56,7 @@ export const cartRoutes = new Hono<RetailerEnv>()
         key: 'error.cart.lineNotFound',
         message: 'This item is no longer in your cart.',
       });
-    // Less of the same can always be had, also where the store has run out of it.
+    // A smaller quantity is always accepted, even if the store has run out of the part.
     const wantsMore = change.quantity > line.quantity || change.fulfillmentTypeId !== line.fulfillmentTypeId;
     const obstacle =
       change.quantity > 0 &&
@@ -78,7 +77,7 @@ export const cartRoutes = new Hono<RetailerEnv>()
     const belongings = belongingsOf(c.var.session);
     return c.json({
       lineItemFulfillmentOptions: belongings.cart.map((line) => lineOptions(line, c)),
-      // Everything leaves the shop at once, so a wallet can pay for it in one go.
+      // A wallet can pay in the cart only if everything is sent together.
       oneFulfillment: shipmentsOf(belongings, c.var.state.world).length === 1,
     });
   });

@@ -3,12 +3,12 @@ import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Belongings, CartLine, World } from '../world/types';
 import { checkoutOf } from './checkout';
 
-/** What is picked up or sent together. */
+/** The lines that are picked up or sent together. */
 export interface CartShipment {
   id: string;
   orderId: string;
   type: DeliveryType;
-  /** How checkout knows the way it goes; none when it is picked up. */
+  /** The checkout's id for the way of shipping. Missing for pickup. */
   method?: ShippingMethod;
   lines: CartLine[];
 }
@@ -31,7 +31,7 @@ export const methodOf = ({
   return findProduct(sku)?.shelf.partType.isFreight ? '208' : '201';
 };
 
-/** The cart as it will leave the shop: pickup first, then the fastest. */
+/** The shipments of the cart: pickup first, then the fastest. */
 export const shipmentsOf = (belongings: Belongings, world: World): CartShipment[] => {
   const { storeOrderId, onlineOrderId } = checkoutOf(belongings, world);
   const methods = [undefined, '207', '206', '201', '208'] as const;

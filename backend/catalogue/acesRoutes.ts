@@ -6,7 +6,7 @@ import { findCategory, topCategories, type Category } from '../world/catalogue/c
 import { childrenFor, pageTypeOf, popularShelves } from './categoryLevels';
 import { pageTypeReply } from './pageType';
 
-/** Here a shelf is called after what stands on it, but only among the categories. */
+/** In lists of categories, this service calls a shelf `PartGroup`. As the type of a page, it is a `ProductShelf`. */
 const toCategory = (category: Category) => ({
   pageType: category.partType ? 'PartGroup' : pageTypeOf(category),
   categoryIdPath: category.id,
@@ -15,7 +15,7 @@ const toCategory = (category: Category) => ({
   taxonomyPath: category.path,
 });
 
-/** Categories, as the vehicle catalogue answers them. */
+/** Categories, in the form of the vehicle catalogue. */
 export const acesCatalogueRoutes = new Hono<RetailerEnv>()
   .get('/sls/b2c/product-discovery-seo-data-bs/v2/page-types', (c) =>
     c.json({ acesPageTypeResult: pageTypeReply(c.req.query('canonicalPath')) }),

@@ -30,7 +30,7 @@ const visit = (situation: Parameters<typeof backEnd.situation>[0] = 'guest') => 
   return { get, shelf, getAces: async (path: string) => (await aces.call('GET', path)).body };
 };
 
-test('both services know the same categories, down to a shelf, and the addresses built into the app', async () => {
+test('both services have the same categories, and know the addresses that are built into the app', async () => {
   const { get, getAces } = visit();
   const pageTypes = '/sls/b2c/product-discovery-seo-data-bs/v2/page-types';
   for (const path of ['/brakes-and-traction-control/brake-pads', `${brakePads}/`]) {
@@ -47,7 +47,7 @@ test('both services know the same categories, down to a shelf, and the addresses
   const idsOf = (list: Record<string, string>[], key: string) => list.map((one) => one[key]);
   const [root] = (await get(menus)).categories;
   expect(root).toMatchObject({ displayName: 'Auto Parts', level: 'TopNavCategory' });
-  // As from the app's own list, and as from the shop's.
+  // First the address from the app's own list, then the shop's.
   for (const [taxonomyPath, id] of [
     ['/parts', '10000000'],
     ['/auto-parts/brakes', '11'],
@@ -67,7 +67,7 @@ test('both services know the same categories, down to a shelf, and the addresses
   expect(shelves).toEqual(expect.arrayContaining(idsOf(topNavPageBody[0].shopByPagePopularParts, 'link')));
 });
 
-test('a shelf holds what fits the vehicle that was sent, page by page', async () => {
+test('a shelf lists the parts that fit the given vehicle, in pages', async () => {
   const { shelf } = visit('guest with a vehicle and a store');
   const everything = await shelf('vehicleId=');
   const first = await shelf(`vehicleId=${civic}`);
@@ -80,7 +80,7 @@ test('a shelf holds what fits the vehicle that was sent, page by page', async ()
   expect(records.every(({ vehicleFitmentFlag }) => vehicleFitmentFlag)).toBe(true);
 });
 
-test('a shelf tells what the vehicle on this phone takes, whichever of its engines it has', async () => {
+test('a shelf shows which size the vehicle on this phone needs, if all its possible engines need the same', async () => {
   backEnd.situation('member with many vehicles');
   const { cookies, call } = createVisitor(backEnd.url);
   const { belongings } = backEnd.state.visitor.customer!;
@@ -94,12 +94,12 @@ test('a shelf tells what the vehicle on this phone takes, whichever of its engin
   expect(await finder(batteries)).not.toContain('Group Size');
   cookies.set('preferredVehicleId', belongings.garage[1]!.vehicleId);
 
-  belongings.garage[1]!.catalogVehicleId = '5701130'; // a Jetta, perhaps with a Diesel engine
+  belongings.garage[1]!.catalogVehicleId = '5701130'; // a Jetta that may have a diesel engine
   expect(await finder(batteries)).toContain('Group Size 47');
   expect(await finder('/chemicals-oil-wash/oils-fluids/motor-oil')).not.toContain('Viscosity');
 });
 
-test('filters narrow a shelf, say how many they leave, and can be taken back one by one', async () => {
+test('filters narrow a shelf, show how many products they leave, and can be removed one by one', async () => {
   const { shelf, get } = visit();
   const find = (list: Awaited<ReturnType<typeof shelf>>, name: string) =>
     list.facets
@@ -110,7 +110,7 @@ test('filters narrow a shelf, say how many they leave, and can be taken back one
   const brand = find(await shelf(''), 'Granite Stop');
   const ofBrand = await follow(brand.seoUrl);
   expect(ofBrand.totalNumberOfRecords).toBe(brand.itemCount);
-  const material = find(ofBrand, 'Semi-Metallic'); // a hyphen of its own
+  const material = find(ofBrand, 'Semi-Metallic'); // the name itself has a hyphen
   const both = await follow(material.seoUrl);
   expect(both.totalNumberOfRecords).toBe(material.itemCount);
   expect(find(both, 'Granite Stop').selectedFlag).toBe(true);
@@ -130,7 +130,7 @@ test('filters narrow a shelf, say how many they leave, and can be taken back one
   expect(prices).toEqual(prices.toSorted((one: number, other: number) => other - one));
 });
 
-test('SKU records come in the order asked for, by the store of the customer', async () => {
+test('SKU records are in the order of the request, with the stock of the customer’s store', async () => {
   const { get, shelf } = visit('guest with a vehicle and a store');
   const skus = (await shelf('')).skuRecords.map(({ itemId }: { itemId: string }) => itemId).toReversed();
   const path = [...skus.slice(0, 3), '00000000', ...skus.slice(3)].join(',');
@@ -149,19 +149,19 @@ test('SKU records come in the order asked for, by the store of the customer', as
   expect(pickups(records)).toContainEqual(
     expect.objectContaining({ fulfillmentTypeId: 108, available: true }),
   );
-  // Nobody can pick up anything without a store.
+  // Without a store, nothing can be picked up.
   const withoutStore = await visit().get(`/ecomm/b2c/browse/v3/skus/price-availability/${path}`);
   expect(pickups(withoutStore)).not.toContainEqual(expect.objectContaining({ available: true }));
 });
 
-test('related parts fit, however the part is named', async () => {
+test('related parts fit the vehicle, whether the request names a part number, a product or a part type', async () => {
   const { get, shelf } = visit('guest with a vehicle and a store');
   const [{ partNumber, eCommerceProductId, originalPartTypeId }] = (await shelf('')).skuRecords;
   const others = ['brake-parts-cleaner', 'brake-fluid'];
   for (const [id, expected] of [
     [partNumber, ['brake-rotors', ...others]],
     [eCommerceProductId, ['brake-rotors', ...others]],
-    // It may be about the front or the rear.
+    // A part type alone may be for the front or the rear.
     [originalPartTypeId, others],
   ]) {
     const related = `/ecomm/b2c/v2/browse/affinity/related-parts?vehicleId=${civic}&storeId=2107&productId=${id}`;
@@ -172,7 +172,7 @@ test('related parts fit, however the part is named', async () => {
   }
 });
 
-test('what finishes a job at the rear goes nowhere in front', () => {
+test('the related parts of a rear part are not for the front', () => {
   const vehicle = findVehicle(civic)!;
   const { productId } = allProducts().find(
     (one) => one.shelf.name === 'Struts & Shocks' && one.position === 'Rear' && surelyFits(one, vehicle),
@@ -183,9 +183,9 @@ test('what finishes a job at the rear goes nowhere in front', () => {
 
 test.each([
   ['2132', '2027-03-06', true, true],
-  ['2132', '2027-03-07', true, false], // a Sunday, on which this store is closed
-  ['2127', '2027-03-06', false, false], // has yet to open
-])('store %s on %s: parts to pick up %s, parts brought on the same day %s', (number, day, picks, brings) => {
+  ['2132', '2027-03-07', true, false], // a Sunday, when this store is closed
+  ['2127', '2027-03-06', false, false], // not open yet
+])('store %s on %s: pickup %s, same day delivery %s', (number, day, picks, brings) => {
   const store = stores.find(({ storeNumber }) => storeNumber === number)!;
   const now = new Date(`${day}T12:00:00-06:00`);
   const has = (type: DeliveryType) =>
@@ -197,9 +197,9 @@ test.each([
 
 test.each([
   ['Floor Jacks', true, false, '2027-03-07'], // needs a truck
-  ['Custom Floor Mats', false, false, '2027-03-21'], // has yet to be made
+  ['Custom Floor Mats', false, false, '2027-03-21'], // not made yet
   ['Motor Oil', true, true, '2027-03-07'],
-])('%s: to pick up %s, tomorrow %s, by mail on %s', (shelf, picks, isQuick, arrives) => {
+])('%s: pickup %s, same and next day delivery %s, home delivery on %s', (shelf, picks, isQuick, arrives) => {
   const store = stores.find(({ storeNumber }) => storeNumber === '2107')!;
   const now = new Date('2027-03-04T12:00:00-06:00');
   const products = allProducts().filter((product) => product.shelf.name === shelf);

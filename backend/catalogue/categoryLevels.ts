@@ -2,13 +2,13 @@ import { fitmentOf } from '../world/catalogue/fitment';
 import type { Category } from '../world/catalogue/categories';
 import type { Vehicle, World } from '../world/types';
 
-/** What kind of page a category has, in the words that both services share. */
+/** The type of a category's page. Both services use these names. */
 export const pageTypeOf = ({ partType, parent }: Category) => {
   if (partType) return 'ProductShelf';
   return parent ? 'LeafCategory' : 'TopNavCategory';
 };
 
-/** The categories below this one in which there is something for the vehicle. */
+/** The subcategories with at least one part for the vehicle. */
 export const childrenFor = ({ children }: Category, { products }: World, vehicle?: Vehicle) => {
   if (!vehicle) return children;
   const filled = new Set<Category | undefined>();
@@ -18,7 +18,7 @@ export const childrenFor = ({ children }: Category, { products }: World, vehicle
   return children.filter((child) => filled.has(child));
 };
 
-/** The most wanted shelves below some categories. */
+/** The most popular shelves below some categories. */
 export const popularShelves = (categories: readonly Category[]): Category[] =>
   categories.flatMap((category) =>
     category.partType ? (category.partType.popular ? [category] : []) : popularShelves(category.children),

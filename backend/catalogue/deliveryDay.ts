@@ -3,10 +3,10 @@ import { addDays, clockAt } from '../world/days';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Store } from '../world/types';
 
-/** Until then an order still leaves on the same day, by the store's clock. */
+/** Orders placed before these times leave on the same day. The times are those of the store's time zone. */
 export const cutOffs = { sameDay: '17:00', nextDay: '20:00' };
 
-/** The day on which an order of now leaves the warehouse. */
+/** The day on which an order that is placed now leaves the warehouse. */
 export const dayOfDispatch = (store: Store | undefined, now: Date) => {
   const { day, time } = clockAt(now, store?.timeZone);
   return time < cutOffs.nextDay ? day : addDays(day, 1);
@@ -14,7 +14,10 @@ export const dayOfDispatch = (store: Store | undefined, now: Date) => {
 
 const daysToMake = 14;
 
-/** When parts that are ordered now arrive, or can be picked up. They wait for what has yet to be made. */
+/**
+ * The day on which parts that are ordered now arrive or can be picked up. A part that is made to order delays all of
+ * them.
+ */
 export const deliveryDay = (
   parts: { sku: string }[],
   type: DeliveryType,

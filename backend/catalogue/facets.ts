@@ -3,16 +3,16 @@ import { ratingOf } from '../world/catalogue/ratings';
 import { stockIn } from '../world/catalogue/stock';
 import type { Product, Store, World } from '../world/types';
 
-/** Something to narrow a list by: "Brand" with its values. */
+/** A group of filters, such as "Brand" with its values. */
 export interface Facet {
   name: string;
   values: FacetValue[];
-  /** Also a button above the list. */
+  /** Also shown as a button above the list. */
   isOneClick?: true;
 }
 
 export interface FacetValue {
-  /** Also its id, so no two facets of a list may share one. */
+  /** Also its id, so it must be unique in a list. */
   name: string;
   holds: (product: Product) => boolean;
 }
@@ -30,7 +30,7 @@ const prices: FacetValue[] = [
   holds: (product) => currentPrice(product) >= Number(from) && currentPrice(product) < Number(to),
 }));
 
-/** By the stars that the customer sees, which are rounded to a tenth. */
+/** Compares the average that the customer sees, which is rounded to a tenth. */
 const ratings = (world: World): FacetValue[] =>
   [4, 3, 2, 1].map((stars) => ({
     name: stars === 1 ? '1 Star' : `${stars} Stars`,
@@ -49,13 +49,13 @@ const specification = (product: Product, name: string) => {
   return known.get(name);
 };
 
-/** "5" alone says nothing, and "Yes" even less. */
+/** A value such as "5" or "Yes" needs the name of its specification. */
 const nameValue = (specificationName: string, value: string) => {
   if (value === 'Yes') return specificationName;
   return /^\d+$/.test(value) ? `${value} ${specificationName}` : value;
 };
 
-/** The specifications that come in a few kinds, such as the material. */
+/** The specifications with a few possible values, such as the material. */
 const specificationFacets = (products: Product[]): Facet[] => {
   const partTypes = new Set(products.map(({ shelf }) => shelf.partType));
   if (partTypes.size !== 1) return [];
@@ -73,7 +73,7 @@ const specificationFacets = (products: Product[]): Facet[] => {
     }));
 };
 
-/** All that a list can be narrowed by. */
+/** All filters that a list offers. */
 export const facetsOf = (products: Product[], world: World, store?: Store): Facet[] => [
   {
     name: 'Brand',
@@ -107,7 +107,7 @@ export const facetsOf = (products: Product[], world: World, store?: Store): Face
     : []),
 ];
 
-/** Reads "Granite Stop-Semi-Metallic". The names may hold hyphens themselves, so the longest one counts. */
+/** Reads filters such as "Granite Stop-Semi-Metallic". Names may contain hyphens, so the longest match wins. */
 export const readFilters = (text: string, facets: Facet[]) => {
   const names = facets
     .flatMap(({ values }) => values.map(({ name }) => name))
@@ -116,13 +116,13 @@ export const readFilters = (text: string, facets: Facet[]) => {
   for (let rest = text; rest;) {
     const name = names.find((one) => rest === one || rest.startsWith(`${one}-`));
     if (name) found.add(name);
-    // What the list doesn't know is skipped, up to the next hyphen.
+    // An unknown name is skipped, up to the next hyphen.
     rest = name ? rest.slice(name.length + 1) : rest.replace(/^[^-]*-?/, '');
   }
   return found;
 };
 
-/** A product must have one of the chosen values of each facet. */
+/** Within a facet, one of the chosen values is enough. All facets must match. */
 export const passes = (product: Product, facets: Facet[], chosen: Set<string>) =>
   facets.every(({ values }) => {
     const wanted = values.filter(({ name }) => chosen.has(name));

@@ -5,8 +5,9 @@ import { needsOf } from '../world/vehicles/needs';
 import { possibleVehicles } from '../world/vehicles/vehicles';
 
 /**
- * One verdict, in the words of each reply. Where a reply can only say yes or no, a part that fits with one of several
- * engines counts as fitting: `applicationOf` then names the engine, which tells the app that it is an open question.
+ * The fitment, in the terms of each reply. Where a reply has only yes or no, a part that fits with some of the
+ * possible engines counts as fitting. `applicationOf` then names these engines, and so the app knows that the
+ * customer has to check.
  */
 const words = (fitment: Fitment) => {
   const fits = fitment === 'fits' || fitment === 'needs an engine';
@@ -30,14 +31,14 @@ const words = (fitment: Fitment) => {
       vehicleFit: fitment === 'needs an engine' ? 'NEED_MORE_INFO' : fits ? 'FITS' : 'DOES_NOT_FIT',
       vehicleFitment: isSpecific ? 'VEHICLE_SPECIFIC' : 'UNIVERSAL',
     },
-    /** Of a line in the cart or in the saved list, which names no engine: what is open there isn't promised to fit. */
+    /** A line in the cart or in the saved list can't name an engine, so "needs an engine" counts as not fitting. */
     line: { vehicleFit: fitment === 'fits', vehicleSpecific: isSpecific },
   };
 };
 
 export const fitmentReplies = (product: Product, vehicle?: Vehicle) => words(fitmentOf(product, vehicle));
 
-/** With which engines it fits, while the customer leaves open which one they have. */
+/** The engines with which a part fits, if the engine of the customer's vehicle isn't known. */
 export const applicationOf = (product: Product, vehicle?: Vehicle) =>
   vehicle && fitmentOf(product, vehicle) === 'needs an engine'
     ? possibleVehicles(vehicle)
@@ -45,7 +46,7 @@ export const applicationOf = (product: Product, vehicle?: Vehicle) =>
         .map(({ engine }) => `${engine} engine`)
     : [];
 
-/** Blades for both sides fit, but only one on each. */
+/** The two wiper blades of a vehicle may differ in size. */
 const sideOf = ({ fits }: Product, vehicle?: Vehicle) => {
   if (fits?.need !== 'wiper' || !vehicle) return undefined;
   const [driver, passenger] = needsOf(possibleVehicles(vehicle)[0]!).wiper ?? [];
@@ -53,13 +54,13 @@ const sideOf = ({ fits }: Product, vehicle?: Vehicle) => {
   return fits.value === passenger ? 'Passenger side' : undefined;
 };
 
-/** One jug is seldom enough. */
+/** An oil change often takes more than one bottle. */
 const amountOf = (product: Product, vehicle?: Vehicle) =>
   vehicle && product.fits?.need === 'oil' && fitmentOf(product, vehicle) === 'fits'
     ? fillIn('This engine takes {oilAmount}', readFacts(vehicle) ?? {})
     : undefined;
 
-/** What to know before buying it, for this vehicle. */
+/** What to know about the part before buying it for this vehicle. */
 export const notesOf = (product: Product, vehicle?: Vehicle) =>
   [product.shelf.partType.note, sideOf(product, vehicle), amountOf(product, vehicle)].filter(
     (note) => note !== undefined,

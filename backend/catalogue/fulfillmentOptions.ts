@@ -7,7 +7,7 @@ import type { Product, Store } from '../world/types';
 import { cutOffs, dayOfDispatch, deliveryDay } from './deliveryDay';
 import { sisterStores } from './sisterStores';
 
-/** Home delivery by truck. Carts know it as home delivery. */
+/** Home delivery by truck. Cart lines have the type for home delivery instead. */
 const freight = 104;
 
 const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
@@ -25,7 +25,10 @@ const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
   };
 };
 
-/** The store brings it, so it must have it, be open long enough, and need no truck. */
+/**
+ * The store's own drivers deliver, so the part must be in stock there and not need a truck, and the store must be
+ * open.
+ */
 const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOption => {
   const { day, time } = clockAt(now, store.timeZone);
   const quantity = stockIn(product, store);
@@ -66,7 +69,7 @@ const home = (product: Product, store: Store | undefined, now: Date): SkuFulfill
     groupTypeId: 101,
     available: quantity > 0,
     availableQty: quantity,
-    // Here the app wants a text: it shows a date as it comes.
+    // The app shows this field as it is, so it is a text and not a date.
     estimatedDeliveryDate: `Est. Delivery: ${shortDay(deliveryDay([product], deliveryTypes.home, store, now))}`,
     displayLabel: 'Home Delivery',
   };
@@ -80,7 +83,7 @@ const byPhone: SkuFulfillmentOption = {
   displayLabel: 'Call to order',
 };
 
-/** All ways to get a part, and how many of it. Whatever names stock, price or delivery asks here. */
+/** All ways to get a part, with the quantity for each. Every reply about stock or delivery uses this. */
 export const fulfillmentOptions = (
   product: Product,
   store?: Store,
@@ -93,13 +96,13 @@ export const fulfillmentOptions = (
   ...(store && isOrderedByPhone(product, store) ? [byPhone] : []),
 ];
 
-/** The option of a way to get it. */
+/** The option for a delivery type. */
 export const optionFor = (options: SkuFulfillmentOption[], type: DeliveryType) =>
   options.find(
     ({ fulfillmentTypeId }) =>
       fulfillmentTypeId === type || (fulfillmentTypeId === freight && type === deliveryTypes.home),
   );
 
-/** How many can be had in one way. */
+/** How many pieces are available by this way of delivery. */
 export const availableQuantity = (product: Product, store: Store | undefined, type: DeliveryType) =>
   optionFor(fulfillmentOptions(product, store), type)?.availableQty ?? 0;

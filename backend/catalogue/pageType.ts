@@ -2,7 +2,7 @@ import { findCategory } from '../world/catalogue/categories';
 import { findProduct } from '../world/catalogue/products';
 import { pageTypeOf } from './categoryLevels';
 
-/** What an address of the web site shows; undefined for pages that are not the catalogue's. */
+/** The type of the page at an address of the web site. Undefined if the page isn't part of the catalogue. */
 export const pageTypeReply = (path = '') => {
   const category = findCategory(path);
   if (category)

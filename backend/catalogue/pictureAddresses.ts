@@ -5,10 +5,12 @@ import type { PictureName } from '../world/pictures/pictures';
 import type { Product } from '../world/types';
 import type { Body } from '../world/vehicles/makeTable';
 
-/** Bottles and tins are their own package. */
+/** Bottles and cans have no box. */
 const comesInBox = ({ shelf }: Product) => !shelf.path.startsWith('/chemicals');
 
-/** The addresses of a product's pictures, the best one first. "image/2" is the small size, "image/6" the large one. */
+/**
+ * The addresses of a product's pictures, the main one first. "image/2" is the small size, "image/6" the large one.
+ */
 export const productPictures = (product: Product, { pictures }: Origins) =>
   ['', ...(comesInBox(product) ? ['-box'] : [])].map(
     (view) => `${pictures}/${product.partNumber}/image/2/${product.sku}${view}`,
@@ -17,11 +19,11 @@ export const productPictures = (product: Product, { pictures }: Origins) =>
 export const vehiclePicture = (body: Body, color: string | undefined, { pictures }: Origins) =>
   `${pictures}/vehicles/${toPath(body)}/${paintFor(color)}.svg`;
 
-// The app turns "2.image" into "8.image" for a large picture.
+// For a large picture, the app replaces "2.image" by "8.image".
 
 export const diagramPicture = (name: PictureName, { pictures }: Origins) =>
   `${pictures}/diagrams/${name}/2.image`;
 
-/** Where something is in a vehicle. */
+/** A vehicle with a mark at the place of a part. */
 export const locationPicture = (body: Body, [x, y]: [number, number], { pictures }: Origins) =>
   `${pictures}/locations/${toPath(body)}/${x}/${y}/2.image`;

@@ -17,7 +17,7 @@ const sendProduct = (c: Context<ServiceEnv>) => {
   return sendPicture(c, product && draw(product.shelf.partType.picture, brandOf(product.brand)));
 };
 
-/** Pictures of what the shop sells and of what people drive. */
+/** Pictures of products and vehicles. */
 export const cataloguePictureRoutes = new Hono<ServiceEnv>()
   .get('/image/:size{\\d}/:file', sendProduct)
   .get('/:partNumber/image/:size{\\d}/:file', sendProduct)
@@ -28,7 +28,7 @@ export const cataloguePictureRoutes = new Hono<ServiceEnv>()
   .get('/diagrams/:name/:file{\\d\\.image}', (c) => {
     const name = c.req.param('name');
     const picture = isPictureName(name) && drawProduct(name, brandOf('Kestrova Select'));
-    // The small size is shown as large as it says.
+    // The app shows this picture in its own size, so the small one must have small dimensions.
     const isSmall = c.req.param('file').startsWith('2');
     return sendPicture(c, picture && isSmall ? picture.replaceAll('"660"', '"85"') : picture);
   })

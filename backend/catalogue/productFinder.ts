@@ -9,9 +9,9 @@ interface Column {
   attribute: string;
   value: string;
   subtext?: string;
-  /** What the customer reads after a tap on the column. */
+  /** Shown after a tap on the column. */
   about?: string;
-  /** Drawn in place of the attribute. */
+  /** Shown instead of the attribute. */
   picture?: string;
 }
 
@@ -39,13 +39,13 @@ const columns: Partial<Record<Need, (values: string[], origins: Origins) => Colu
   ],
 };
 
-/** What it takes with any of the engines that it may have. */
+/** What the vehicle needs, if that is the same with all its possible engines. */
 const commonNeeds = (vehicle: Vehicle, need: Need) => {
   const [values, ...others] = possibleVehicles(vehicle).map((one) => needsOf(one)[need]);
   return others.every((other) => String(other) === String(values)) ? values : undefined;
 };
 
-/** What the customer's vehicle takes, above the shelves where many don't know it. */
+/** The box above some shelves that tells which size or type the customer's vehicle needs. */
 export const productFinder = (
   { name, partType }: Category,
   vehicle: Vehicle | undefined,

@@ -9,14 +9,14 @@ import { productPictures } from './pictureAddresses';
 
 export const recordsPerPage = 12;
 
-/** What a list is made for, and how the customer wants to see it. */
+/** What a list contains, and how the customer filters and sorts it. */
 export interface ListRequest {
-  /** The address of the list itself. Its filters are added to it. */
+  /** The address of the list without filters. */
   path: string;
   pageNumber: number;
   sort?: string;
   filters?: string;
-  /** The name that the filters have in an address. */
+  /** The name of the query parameter for the filters. */
   filterKey?: 'filters' | 'facet';
   vehicle?: Vehicle;
   store?: Store;
@@ -33,7 +33,7 @@ const orders = (world: World): Record<string, Order> => ({
   'best-seller-asc': (one, other) => Number(other.isBestSeller) - Number(one.isBestSeller),
 });
 
-/** With a vehicle, a shelf has what fits it and what fits every car; without one, everything. */
+/** The products that fit the vehicle or any vehicle. Without a vehicle, all products. */
 export const suitable = (products: readonly Product[], vehicle?: Vehicle) =>
   vehicle ? products.filter((product) => fitmentOf(product, vehicle) !== 'does not fit') : [...products];
 
@@ -50,7 +50,7 @@ const toFacetReply = (
   request: ListRequest,
 ) => {
   const others = all.filter((one) => one !== facet);
-  // How many there would be with this value, whatever else is chosen in its own facet.
+  // The count of a value ignores the other values of its own facet.
   const counted = products.filter((product) => passes(product, others, chosen));
   return {
     facetDisplayName: facet.name,
@@ -70,7 +70,7 @@ const toFacetReply = (
   };
 };
 
-/** Reward dollars on top, from last week to the next. */
+/** Extra reward dollars, from last week to next week. */
 export const bonusReward = ({ bonusReward: amount }: Product) =>
   amount > 0
     ? {
@@ -104,10 +104,13 @@ const toRecord = (product: Product, vehicle: Vehicle | undefined, origins: Origi
   ...bonusReward(product),
 });
 
-/** Nobody is asked, or told, whether a tool or a seat cover fits: any car will do. */
+/**
+ * A part for any vehicle, such as a tool, is "Non-App": the app then doesn't ask for a vehicle and says nothing about
+ * fitment.
+ */
 export const recordTypeOf = ({ fits }: Product) => (fits ? 'App' : 'Non-App');
 
-/** The products that a list shows, before they are put into the words of one reply or another. */
+/** The products of one page of a list, before they are converted to one reply or another. */
 export const selectProducts = (products: Product[], world: World, request: ListRequest) => {
   const facets = facetsOf(products, world, request.store);
   const chosen = readFilters(request.filters ?? '', facets);
@@ -126,7 +129,7 @@ export const selectProducts = (products: Product[], world: World, request: ListR
   };
 };
 
-/** One page of a shelf, with all that it can be narrowed by. */
+/** One page of a shelf, with its filters. */
 export const productList = (
   pageDisplayName: string,
   products: Product[],

@@ -29,8 +29,8 @@ const jobs: Record<string, string[]> = {
 };
 
 /**
- * The part type, also when a product was named instead, by its id or its part number. Lists name the type alone, which
- * doesn't tell front from rear: what has a place is then left out.
+ * Finds the part type, by its own id or by a product's id or part number. A part type alone doesn't tell front from
+ * rear, so parts for only one of them are then left out.
  */
 const findPart = ({ products }: World, id: string) => {
   const shelf = shelves.find((one) => one.id === id);
@@ -42,7 +42,10 @@ const findPart = ({ products }: World, id: string) => {
   };
 };
 
-/** The parts that finish the job, for the very vehicle and place: they go into the cart with one press. */
+/**
+ * The other parts for the same job. They must surely fit this vehicle and position, as they can be added to the cart
+ * with one tap.
+ */
 export const relatedParts = (world: World, id: string, vehicle: Vehicle): Product[] => {
   const { name = '', mayGoTo } = findPart(world, id);
   return (jobs[name] ?? []).flatMap(

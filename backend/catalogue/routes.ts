@@ -45,7 +45,7 @@ const listQuery = z.object({
   filters: z.string().optional(),
 });
 
-/** A page of these products, as the query asks for it. */
+/** One page of a list of these products, by the parameters of the query. */
 const listFor = (c: Context<RetailerEnv>, name: string, path: string, products: readonly Product[]) => {
   const { vehicleId, storeId, ...query } = listQuery.parse(c.req.query());
   const vehicle = chosenVehicle(c, vehicleId);
@@ -57,7 +57,7 @@ const listFor = (c: Context<RetailerEnv>, name: string, path: string, products: 
 const findProducts = (skus: string) =>
   skus.split(',').flatMap((sku) => findProduct(decodeURIComponent(sku).trim()) ?? []);
 
-/** Answers for the SKUs in the order in which they were asked for; the app joins some lists by position. */
+/** The records are in the order of the request, because the app joins some lists by position. */
 const sendSkuRecords = (c: Context<RetailerEnv>) =>
   c.json(
     findProducts(c.req.param('skus')!).map((product) =>
@@ -65,7 +65,7 @@ const sendSkuRecords = (c: Context<RetailerEnv>) =>
     ),
   );
 
-/** Categories, shelves, and what the parts on them cost. */
+/** Categories, shelves, and the prices and stock of parts. */
 export const catalogueRoutes = new Hono<RetailerEnv>()
   .get(`${discovery}/page-types`, (c) => {
     const pageTypeResult = pageTypeReply(c.req.query('canonicalPath'));
@@ -89,7 +89,7 @@ export const catalogueRoutes = new Hono<RetailerEnv>()
     });
   })
 
-  // Where a search for a whole category leads.
+  // The page that a search for a whole category opens.
   .get(`${discovery}/categories`, (c) => {
     const { canonicalPath = '', vehicleId } = c.req.query();
     const category = findCategory(canonicalPath);
@@ -125,7 +125,7 @@ export const catalogueRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/v2/browse/category-products', (c) => {
     const category = findCategory(c.req.query('seourl') ?? '');
     const finder = category && productFinder(category, chosenVehicle(c), c.var.origins);
-    // Most shelves have none, and then the inner list is missing.
+    // Most shelves have no such box. Then the inner list is missing.
     return c.json({
       contents: finder
         ? { contents: [{ shelfPageBody: [{ name: 'Product Finder', contents: [finder] }] }] }
@@ -159,7 +159,7 @@ export const catalogueRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/browse/v3/skus/price-availability/:skus{.*}', sendSkuRecords)
   .get('/ecomm/b2c/:version{v2|v3}/browse/sku/details/:skus{.*}', sendSkuRecords)
 
-  // What the cart offers beside what is in it.
+  // The parts that the cart recommends.
   .get('/ecomm/b2c/browse/v2/sku/availability/:skus{.*}', (c) =>
     c.json(
       findProducts(c.req.param('skus')).map((product) => {

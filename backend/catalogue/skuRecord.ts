@@ -11,7 +11,7 @@ export const dealInfo = (product: Product, world: World, store?: Store, vehicle?
   };
 };
 
-/** What a part costs, and how it can be had. */
+/** The price of a part, and the ways to get it. */
 export const skuRecord = (product: Product, world: World, store?: Store, vehicle?: Vehicle) => {
   const deals = dealInfo(product, world, store, vehicle);
   return {
@@ -23,7 +23,7 @@ export const skuRecord = (product: Product, world: World, store?: Store, vehicle
       skuId: product.sku,
       productId: product.productId,
       retailPrice: product.price,
-      // Left out when there is none: the app takes 0 for a price.
+      // Missing without a discount. The app would take 0 for a price.
       discountedPrice: product.salePrice,
       lowestPrice: product.salePrice ?? product.price,
       configurableSku: product.shelf.partType.isMadeToOrder ?? false,

@@ -1,4 +1,4 @@
-/** In the words that the app has a badge for. */
+/** The app has a badge for each of these texts. */
 export const warrantyText = (months: number) => {
   if (months === 0) return undefined;
   if (months === 999) return 'Lifetime Warranty';

@@ -23,7 +23,7 @@ const givenAddress = z.object({
   postalCode: z.string().regex(/^\d{5}$/, 'Please enter a valid ZIP Code'),
 });
 
-/** What of the cart can't be sent into a state. */
+/** The first part in the cart that can't be shipped to the state. */
 export const findRestricted = ({ cart }: Belongings, state: string) =>
   cart
     .filter(({ fulfillmentTypeId }) => fulfillmentTypeId !== deliveryTypes.pickup)

@@ -15,7 +15,7 @@ import { purchase, type Purchase } from './purchase';
 
 const refusePayment = (message: string): Refusal => ({ key: 'error.payment.refused', message });
 
-/** What stands between the cart and an order, apart from its payment. */
+/** Why the cart can't be ordered, apart from the payment. */
 const findProblem = (c: Context<RetailerEnv>): Refusal | undefined => {
   const belongings = belongingsOf(c.var.session);
   const { cart, checkout } = belongings;
@@ -36,7 +36,7 @@ const findProblem = (c: Context<RetailerEnv>): Refusal | undefined => {
   return undefined;
 };
 
-/** Takes what gift cards and rewards have left to pay, or says why not. */
+/** Takes the payment for what gift cards and rewards don't cover. Returns the reason if it is refused. */
 const pay = (c: Context<RetailerEnv>, given: Purchase, amount: number): Payment | Refusal | undefined => {
   const method = given.paymentMethod.toUpperCase();
   if (given.paymentType === 'GCorRewards')
@@ -54,12 +54,12 @@ const pay = (c: Context<RetailerEnv>, given: Purchase, amount: number): Payment 
   return { method, lastDigits: card.lastDigits, amount };
 };
 
-/** The open order becomes a placed one. */
+/** Places the open order. */
 export const commitRoutes = new Hono<RetailerEnv>().post('/ecomm/b2c/order/v3/commit', async (c) => {
   const request = await c.req.text();
   const belongings = belongingsOf(c.var.session);
   const { lastPurchase } = belongings;
-  // Browsers send a request again by themselves when its answer was lost.
+  // Browsers repeat a request by themselves when its answer is lost.
   if (lastPurchase?.request === request && belongings.cart.length === 0) return c.json(lastPurchase.answer);
 
   const given = purchase.parse(JSON.parse(request));

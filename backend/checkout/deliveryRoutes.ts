@@ -40,7 +40,7 @@ export const deliveryRoutes = new Hono<RetailerEnv>()
 
   .patch('/ecomm/b2c/order/v2/shipment', async (c) => {
     const { shipmentMethodSelected } = choices.parse(await c.req.json());
-    // All of them are looked up before the first one changes: shipments that go the same way become one.
+    // All shipments are looked up before the first change, because shipments with the same method are merged.
     const shipments = shipmentsOf(belongingsOf(c.var.session), c.var.state.world);
     const changes = shipmentMethodSelected.map(({ shippingGroupId, selectedShippingMethodId: method }) => ({
       method,

@@ -7,7 +7,7 @@ import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { rewardsStanding } from '../world/rewards';
 
-/** Merchandise credits count as well. */
+/** Includes merchandise credits. */
 const mostGiftCards = 4;
 
 /** How many of each kind can pay for one order. */
@@ -63,7 +63,7 @@ export const paymentRoutes = new Hono<RetailerEnv>()
         key: 'error.payment.giftCardEmpty',
         message: 'This card has no balance left.',
       });
-    // Sent again, it is there already.
+    // The request may be a repeated one.
     if (checkout.giftCards.includes(card.number)) return c.json(orderDetails(c));
     if (checkout.giftCards.length >= mostGiftCards)
       return refuse(c, 400, {

@@ -12,7 +12,6 @@ import { countPurchase } from '../world/rewards';
 import type { CartLine, Order, Payment } from '../world/types';
 import type { Purchase } from './purchase';
 
-/** What gift cards have paid is no longer on them. */
 const chargeGiftCards = (c: Context<RetailerEnv>, payments: Payment[]) => {
   for (const card of c.var.state.world.giftCards) {
     const payment = payments.find(({ accountNumber }) => accountNumber === card.number);
@@ -20,7 +19,7 @@ const chargeGiftCards = (c: Context<RetailerEnv>, payments: Payment[]) => {
   }
 };
 
-/** Each order takes what it costs from what the ones before have left. */
+/** Splits the payments among the orders: each order uses what the ones before it have left. */
 const sharePayments = (payments: Payment[]) => {
   const left = payments.map(({ amount }) => toCents(amount));
   return (price: number): Payment[] => {
@@ -34,15 +33,15 @@ const sharePayments = (payments: Payment[]) => {
   };
 };
 
-/** One a purchase, as its small print says. */
+/** A purchase earns only one bonus, as the terms of the bonus say. */
 const bonusOf = (cart: CartLine[]) => Math.max(...cart.map(({ sku }) => findProduct(sku)?.bonusReward ?? 0));
 
-/** A customer's own account, or the one that a guest has named. */
+/** The customer's own account, or the one that a guest has entered. */
 const findRewards = (c: Context<RetailerEnv>, { rewardsNumberEntered, rewardsLinkingId }: Purchase) =>
   c.var.session.customer?.rewards ??
   findMembership(c.var.state.world, { rewardsId: rewardsNumberEntered, rewardsLinkingId });
 
-/** Puts the order into the books, and empties the cart. One purchase is an order to pick up, one to send, or both. */
+/** Saves the order and empties the cart. A purchase with pickup and delivery becomes two orders. */
 export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: Payment[]): Order[] => {
   const { state, session } = c.var;
   const belongings = belongingsOf(session);

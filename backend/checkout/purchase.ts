@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** How an order is to be paid. It names neither lines nor amounts: the open order is taken as it is. */
+/** How an order is paid. It has no lines and no amounts, because the back end takes them from the open order. */
 export const purchase = z.object({
   paymentType: z.enum(['CREDITCARD', 'paypal', 'GCorRewards']),
   paymentMethod: z.string(),

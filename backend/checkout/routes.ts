@@ -5,7 +5,7 @@ import { commitRoutes } from './commitRoutes';
 import { deliveryRoutes } from './deliveryRoutes';
 import { paymentRoutes } from './paymentRoutes';
 
-/** Addresses, delivery and payment, until the order is placed. */
+/** Addresses, delivery and payment, up to the placed order. */
 export const checkoutRoutes = new Hono<RetailerEnv>()
   .route('/', addressRoutes)
   .route('/', deliveryRoutes)

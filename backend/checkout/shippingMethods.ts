@@ -19,7 +19,7 @@ const names: Record<ShippingMethod, string> = {
   '208': 'Freight Delivery',
 };
 
-/** The store's own drivers go no further than its neighbourhood: where ZIP codes begin alike. */
+/** The store's own drivers only go to ZIP codes that begin like the store's. */
 const isNearStore = (
   c: Context<RetailerEnv>,
   zip = belongingsOf(c.var.session).checkout?.shippingAddress?.postalCode,
@@ -32,11 +32,11 @@ const canGo = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) 
   return availableQuantity(product, chosenStore(c), shippingMethods[method].type) >= line.quantity;
 };
 
-/** The ways in which all of a shipment can go, the slowest first. */
+/** The methods by which the whole shipment can go, the slowest first. */
 export const methodsFor = (c: Context<RetailerEnv>, lines: CartLine[]) =>
   (['201', '208', '206', '207'] as const).filter((method) => lines.every((line) => canGo(c, line, method)));
 
-/** What only the store's own drivers could bring, to an address where they don't go. */
+/** The first part that can only be delivered by the store's own drivers, if they don't go to this address. */
 export const findOutOfReach = (c: Context<RetailerEnv>, zip: string) =>
   belongingsOf(c.var.session).cart.find(
     (line) =>
@@ -46,7 +46,7 @@ export const findOutOfReach = (c: Context<RetailerEnv>, zip: string) =>
       !canGo(c, line, '201'),
   );
 
-/** What was to come today goes another way when the address is too far off. */
+/** Changes same day delivery to another way if the store's drivers don't go to the new address. */
 export const dropSameDay = (c: Context<RetailerEnv>) => {
   for (const line of belongingsOf(c.var.session).cart) {
     if (line.fulfillmentTypeId !== deliveryTypes.sameDay || canGo(c, line, '207')) continue;
@@ -54,7 +54,7 @@ export const dropSameDay = (c: Context<RetailerEnv>) => {
   }
 };
 
-/** How each shipment goes, and how else it could. */
+/** The chosen method of each shipment, and the other available ones. */
 export const shippingOptions = (c: Context<RetailerEnv>) => {
   const store = chosenStore(c);
   const { shipments, sent } = priceCart(belongingsOf(c.var.session), c.var.state.world);

@@ -3,8 +3,8 @@ import type { Origins } from '../server/origins';
 export const storeLocatorKey = 'local-store-locator-key';
 
 /**
- * The site's global configuration. All values are texts. A version is the lowest app version that
- * may use the feature, so these switch on all that the app can do.
+ * The site's global configuration. All values are strings. A version is the lowest app version that may use a
+ * feature; these versions switch on everything.
  */
 export const defaultConfig = (origins: Origins): Record<string, string> => ({
   CUSTOMER_LOOKUP_V1_API_ENABLED_APP: 'true',
@@ -43,7 +43,7 @@ export const defaultConfig = (origins: Origins): Record<string, string> => ({
   OPTIMIZED_CART_ITEM_DELETE_MIN_VERSION: '24.3',
   CONTENTSTACK_MIN_VERSION: '24.4',
   SEPARATE_SKU_DETAILS_MIN_VERSION: '24.4',
-  // Signing in is what everyone does all day here, so it goes without the captcha.
+  // Without the captcha, because everybody who works on the app signs in many times a day.
   RECAPTCHA_ENFORCED_FOR_LOGIN: 'false',
   RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION: 'true',
   RECAPTCHA_ENFORCED_FOR_SEND_CODE: 'false',

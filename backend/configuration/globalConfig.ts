@@ -1,7 +1,7 @@
 import type { ServiceEnv } from '../server/context';
 import { defaultConfig } from './defaultConfig';
 
-/** The configuration as it stands, with what a test or a person has changed. */
+/** The default configuration with the current changes. */
 export const globalConfig = ({
   origins,
   state,

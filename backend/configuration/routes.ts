@@ -4,5 +4,5 @@ import { globalConfig } from './globalConfig';
 
 export const configurationRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs', (c) => c.json(globalConfig(c.var)))
-  // The app asks for this to find out whether the site is up at all.
+  // The app requests this to check whether the site is up.
   .get('/robots.txt', (c) => c.text('User-agent: *\nDisallow: /\n'));

@@ -7,7 +7,7 @@ beforeAll(async () => {
 });
 afterAll(() => backEnd.stop());
 
-test('whatever the editors link to or show is there', async () => {
+test('all links and pictures in the editors’ content exist', async () => {
   const text = JSON.stringify(writeEntries(backEnd.origins));
   const all = [
     ...new Set([...text.matchAll(/"(?:link|image_url)":"([^"?]+)/g)].map(([, address]) => address!)),

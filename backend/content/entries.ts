@@ -2,12 +2,12 @@ import { diagramPicture } from '../catalogue/pictureAddresses';
 import type { Origins } from '../server/origins';
 import type { PictureName } from '../world/pictures/pictures';
 
-/** Only for customers who have all of these segments. */
+/** Only for customers in all of these segments. */
 const forThose = (...segment: string[]) => ({ segmentation: { segment } });
 
 /**
- * What the editors have written for this winter. As in every season, some of it is half done, switched off, or of a kind
- * that this app doesn't know.
+ * The editors' content. Some of it is unfinished, switched off or of an unknown type on purpose, because the app must
+ * handle that.
  */
 export function writeEntries(origins: Origins): Record<string, object[]> {
   const picture = (name: string, alt_text?: string) => ({
@@ -37,7 +37,7 @@ export function writeEntries(origins: Origins): Record<string, object[]> {
         ...picture('cold-mornings', 'Batteries for cold mornings'),
         link: '/auto-parts/batteries-starting-charging/batteries',
       },
-      { link: '/auto-parts/filters/oil-filters' }, // its picture isn't there yet
+      { link: '/auto-parts/filters/oil-filters' }, // its picture is missing
       {
         ...picture('clear-view', 'See more of the road with new wipers'),
         link: '/auto-parts/wipers-lighting/wiper-blades',

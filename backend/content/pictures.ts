@@ -17,7 +17,7 @@ const ORANGE = '#F26D0D';
 const DARK = '#202124';
 const WHITE = '#FFFFFF';
 
-/** Those of the carousel have a call to press; the others are low banners. */
+/** The offers with a `call` to action are slides of the carousel. The others are flat banners. */
 const offers: Record<string, Offer> = {
   'cold-mornings': {
     ground: DARK,
@@ -60,7 +60,7 @@ const offers: Record<string, Offer> = {
   },
 };
 
-/** As wide as the widest screen; a narrow one shows the middle 328, which must hold all words. */
+/** As wide as the widest screen. A narrow screen shows only the middle 328 pixels, so all words must be in there. */
 const drawSlide = ({ ground, headline, text, call = '', product, brand }: Offer) =>
   rect(0, 0, 600, 260, ground) +
   circle(408, 130, 112, shade(ground, 0.12)) +
@@ -76,7 +76,7 @@ const drawBanner = ({ ground, headline, text, product, brand }: Offer) =>
   line(headline[0]!, 16, 49, 28, DARK) +
   line(text, 16, 72, 15, DARK);
 
-/** Undefined when there is no such picture. */
+/** Undefined if there is no such picture. */
 export function drawOffer(name: string): string | undefined {
   const offer = Object.hasOwn(offers, name) ? offers[name] : undefined;
   if (!offer) return undefined;

@@ -5,7 +5,7 @@ import { sendPicture } from '../server/sendPicture';
 import { writeEntries } from './entries';
 import { drawOffer } from './pictures';
 
-/** Where an entry refers to others, by the type of the entry. */
+/** The fields that refer to other entries, by content type. */
 const references: Record<string, string[]> = {
   header: ['header_promo'],
   homepage_app: [
@@ -16,7 +16,7 @@ const references: Record<string, string[]> = {
   cart_page_app: ['modular_blocks.banner_app.banner_app'],
 };
 
-/** Leaves only the ids of the entries that a path leads to. */
+/** Replaces the entries at the end of a path by their ids. */
 function cut(node: unknown, [name, ...rest]: string[]): unknown {
   if (Array.isArray(node))
     return node.map((one, index) => (name ? cut(one, [name, ...rest]) : { uid: `${index}` }));
@@ -24,7 +24,7 @@ function cut(node: unknown, [name, ...rest]: string[]): unknown {
   return { ...node, [name]: cut((node as Record<string, unknown>)[name], rest) };
 }
 
-/** What the retailer’s editors write for the app. */
+/** The content of the retailer's editors for the app. */
 export const contentRoutes = new Hono<ServiceEnv>()
   .get('/v3/content_types/:type/entries', (c) => {
     if (!c.req.header('api_key') || !c.req.header('access_token'))
@@ -33,7 +33,7 @@ export const contentRoutes = new Hono<ServiceEnv>()
     const entries = writeEntries(c.var.origins)[type];
     if (!entries)
       return refuse(c, 404, { key: 'typeNotFound', message: 'There is no such type of content.' });
-    // Others come along only when they are asked for.
+    // Referenced entries are sent only if the request includes them.
     const left = references[type]!.filter((path) => !c.req.queries('include[]')?.includes(path));
     return c.json({ entries: left.reduce<unknown>((all, path) => cut(all, path.split('.')), entries) });
   })

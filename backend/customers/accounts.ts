@@ -11,7 +11,7 @@ const contact = z.object({
   phoneNumber: z.string().regex(/^\d{10}$/, 'Phone Number must be ten digits'),
 });
 
-/** What somebody writes who opens an online account. */
+/** The fields of the form for a new online account. */
 export const newAccount = z.object({
   email: z.email('Please enter a valid Email address.'),
   firstName: name('Please enter a valid First Name'),
@@ -22,7 +22,7 @@ export const newAccount = z.object({
   googleRecaptchaToken: z.string().optional(),
 });
 
-/** Opens an online account. Whoever has no rewards account yet gets one with it. */
+/** Opens an online account. A customer without a rewards account gets one, too. */
 export function openAccount(
   world: World,
   { email, firstName, lastName, password, addresses }: z.infer<typeof newAccount>,

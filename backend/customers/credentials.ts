@@ -7,11 +7,10 @@ const mostWrongPasswords = 5;
 
 const isSame = (one = '', other = '') => one.toLowerCase() === other.trim().toLowerCase();
 
-/** By e-mail address or user name. */
+/** Finds a customer by e-mail address or user name. */
 export const findByLogin = ({ customers }: World, login: string) =>
   customers.find(({ email, userName }) => isSame(email, login) || (!!userName && isSame(userName, login)));
 
-/** What a new password must have. */
 export const newPassword = z
   .string()
   .min(8, 'Your password must have at least 8 characters.')
@@ -22,7 +21,7 @@ export const newPassword = z
 
 interface Credentials {
   password?: string;
-  /** A code in place of the password. */
+  /** A code that is used instead of the password. */
   otp?: string;
 }
 
@@ -45,7 +44,9 @@ const locked = {
   message: 'There were too many wrong passwords for this account. Please sign in with a code instead.',
 } as const;
 
-/** What speaks against letting somebody in, if anything does. A code also ends the lock of the password. */
+/**
+ * Why somebody can't sign in. Undefined if they can. A code also unlocks an account after too many wrong passwords.
+ */
 export function findObstacle(
   customer: Customer | undefined,
   { password, otp }: Credentials,

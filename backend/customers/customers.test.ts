@@ -33,13 +33,13 @@ test.each([
   ['dana.whitfield@example.com', { rewardsAccountExistsFlag: false, standaloneAccountFlag: true }],
   ['grace.osei@example.com', { passwordExistsFlag: false, inStoreEnrollmentFlag: true }],
   ['nobody@example.com', { ecommerceAccountExistsFlag: false, passwordExistsFlag: false }],
-])('tells which account %s has, and no whole phone number', async (login, expected) => {
+])('tells which accounts %s has, without the whole phone number', async (login, expected) => {
   const { body } = await visit().post('/accountExistenceInformation', { login });
   expect(body).toMatchObject(expected);
   expect(body.phoneNumber ?? '').not.toMatch(/\d{5}/);
 });
 
-test('a code signs in once, in time, and only the newest one', async () => {
+test('a code signs in once, before it expires, and only the latest one', async () => {
   const visitor = visit();
   const first = await visitor.sendCode();
   const second = await visitor.sendCode({ destination: 'SMS' });
@@ -57,7 +57,7 @@ test('a code signs in once, in time, and only the newest one', async () => {
   expect(await visitor.signIn(guessed)).toBe(401);
 });
 
-test('too many wrong passwords lock the account, and a code opens it for a new one', async () => {
+test('too many wrong passwords lock the account, and a code unlocks it for a new password', async () => {
   const visitor = visit();
   for (let attempt = 0; attempt < 5; attempt++) expect(await visitor.signIn({ password: 'guess' })).toBe(401);
   expect(await visitor.signIn({ password: samplePassword })).toBe(423);
@@ -66,12 +66,12 @@ test('too many wrong passwords lock the account, and a code opens it for a new o
   expect(await visitor.signIn({ otp })).toBe(200);
   expect((await visitor.post('/resetPassword', { password: 'simple' })).status).toBe(400);
   expect((await visitor.post('/resetPassword', { password: 'Wrench-99' })).status).toBe(204);
-  // Whoever finds the phone unlocked can't choose yet another one.
+  // Somebody who finds the phone unlocked can't change the password again.
   expect((await visitor.post('/resetPassword', { password: 'Wrench-98' })).status).toBe(400);
   expect(await visit().signIn({ password: 'Wrench-99' })).toBe(200);
 });
 
-test('an account that isn’t complete has no password, not even an empty one, until its owner chooses it', async () => {
+test('an account that was opened in a store accepts no password until its owner has chosen one', async () => {
   const grace = 'grace.osei@example.com';
   const visitor = visit();
   expect(await visitor.signIn({ password: '' }, grace)).toBe(401);
@@ -94,7 +94,7 @@ const noel = {
   addresses: [{ items: { type: 'homeAddress', postalCode: '68104', phoneNumber: '4025550111' } }],
 };
 
-test('a new account is a rewards account, for one e-mail address once', async () => {
+test('a new account includes a rewards account, and each e-mail address can have only one', async () => {
   backEnd.set({ config: { RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION: 'false' } });
   const visitor = visit();
   expect((await visitor.post('', noel)).status).toBe(201);
@@ -103,7 +103,7 @@ test('a new account is a rewards account, for one e-mail address once', async ()
   expect((await visitor.post('', noel)).body.errorMessageKey).toBe('emailTaken');
 });
 
-test('a new account takes a rewards account along that was proven before, and no other', async () => {
+test('a new account can be linked to a rewards account only after its security question was answered', async () => {
   backEnd.set({ config: { RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION: 'false' } });
   const visitor = visit();
   const rewardsNumber = '7104550012873316';

@@ -19,10 +19,10 @@ const codeRequest = z.object({
   destination: z.literal('SMS').optional(),
 });
 
-/** Whoever only knows the e-mail address must not learn the number by it. */
+/** Shows only the last digits, as anybody can ask with nothing but an e-mail address. */
 const hidePhone = (phone: string) => `(***) ***-${phone.slice(-4)}`;
 
-/** Who has which account, the codes that sign them in, and new accounts. */
+/** Which accounts somebody has, sign-in codes, and new accounts. */
 export const customerRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/currentUser/accountExistenceInformation', async (c) => {
     const { login, googleRecaptchaToken } = question.parse(await c.req.json());

@@ -9,7 +9,7 @@ import { newPassword } from './credentials';
 
 const path = '/site/complete-account';
 
-/** For whom a store has opened an account: they choose its password on the web site. */
+/** Sends a link to choose a password, for an account that was opened in a store. */
 export function sendSetupLink({ messages }: State, customer: Customer, site: string) {
   if (customer.setupKey) return;
   customer.setupKey = randomBytes(16).toString('hex');
@@ -30,7 +30,7 @@ const page = (text: string, hasForm = true) =>
       }`,
   );
 
-/** Opened from an e-mail, in any browser. */
+/** The link is in an e-mail, so this page opens in any browser. */
 export const setupPage = new Hono<RetailerEnv>().on(['GET', 'POST'], path, async (c) => {
   const key = c.req.query('key');
   const customer = c.var.state.world.customers.find(({ setupKey }) => !!key && setupKey === key);

@@ -38,7 +38,7 @@ const createForm = (failure = '') =>
 
 type Fields = Record<string, string>;
 
-/** The customer, or what speaks against them. */
+/** The customer, or the reason why they can't sign in. */
 const findCustomer = (c: Context<RetailerEnv>, fields: Fields): Customer | string => {
   const customer = findByLogin(c.var.state.world, fields.login ?? '');
   const obstacle = findObstacle(customer, fields);
@@ -63,20 +63,20 @@ const run = (script: string) =>
       ${raw(script)};
     </script>`;
 
-/** What each page does, and how it tells the app that somebody is signed in. */
+/** The web site's pages for signing in. Each has its own way to tell the app that it has succeeded. */
 const pages = {
   '/signIn': {
     title: 'Sign In',
     form: signInForm,
     find: findCustomer,
-    // Pages go on by links, which the app can see.
+    // The app notices that another page opens.
     success: html`<a href="/checkRewardAccount">Go on</a>${run('document.links[0].click()')}`,
   },
   '/create': {
     title: 'Create an Account',
     form: createForm,
     find: createCustomer,
-    // The web site's start goes on to note where it is.
+    // The web site's home page keeps replacing its own address, and the app must handle that.
     success: run("history.pushState({}, '', '/'); setInterval(() => history.replaceState({}, '', '/'), 100)"),
   },
   '/signin': {
@@ -98,11 +98,11 @@ const pages = {
 const findPage = (c: Context) =>
   pages[(c.req.path + (c.req.query('new') ? '?new=true' : '')) as keyof typeof pages];
 
-/** To a browser, these addresses are the app's own. */
+/** In a browser, these addresses belong to the app itself. */
 const isApp = (c: Context) => !!c.req.header('user-agent')?.includes('Kestrova/');
 const paths = ['/signIn', '/signin', '/create'];
 
-/** The retailer's own pages for signing in, as the app shows them. */
+/** The retailer's pages for signing in, which the app can show in a web view. */
 export const signInPages = new Hono<RetailerEnv>()
   .on(['GET', 'POST'], [...paths, '/checkRewardAccount'], (c, next) =>
     isApp(c) ? withSession(c, next) : next(),

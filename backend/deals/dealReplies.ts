@@ -7,35 +7,37 @@ import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Deal, DealSlot, Product, Store, Vehicle, World } from '../world/types';
 
-/** The ways in which the parts of a deal come together. */
+/** The ways in which the parts of a deal can be delivered together. */
 export const dealTypes = [deliveryTypes.pickup, deliveryTypes.home];
 
-/** For whom a deal is. */
+/** The vehicle and the store that a deal must suit. */
 interface Shopper {
   vehicle?: Vehicle;
   store?: Store;
 }
 
-/** The same, and how they want to get it. */
+/** The same, with the way of delivery. */
 export interface DealRequest extends Shopper {
   type: DeliveryType;
 }
 
-/** The parts of a slot that fit and can be had. */
+/** The parts of a slot that fit the vehicle and are in stock. */
 const skusFor = ({ skus, quantity }: DealSlot, { type, vehicle, store }: DealRequest) =>
   skus.filter((sku) => {
     const product = findProduct(sku)!;
     return (!vehicle || surelyFits(product, vehicle)) && availableQuantity(product, store, type) >= quantity;
   });
 
-/** The part that the customer came with must be among those that can be had. */
+/**
+ * Whether each slot has an available part. In the first slot, it must be the part whose page the customer came from.
+ */
 export const isAvailable = ({ slots }: Deal, request: DealRequest, sku: string) =>
   slots.every((slot, index) => {
     const skus = skusFor(slot, request);
     return index === 0 ? skus.includes(sku) : skus.length > 0;
   });
 
-/** The deals that begin with this part, and that the shopper can have. */
+/** The deals that have this part in their first slot and are available to the shopper. */
 export const dealsFor = ({ sku }: Product, { deals }: World, shopper: Shopper) =>
   deals.filter(
     (deal) =>
@@ -50,7 +52,7 @@ export const toDealReply = ({ id, name, description, expirationDay }: Deal) => (
   expirationDate: expirationDay,
 });
 
-/** What the deal asks for, slot by slot. The part that the customer came with is the first of its slot. */
+/** The parts of a deal, slot by slot. The part that the customer came from is the first of its slot. */
 export const toDetailsReply = ({ id, description, slots }: Deal, request: DealRequest, sku: string) => ({
   deals: { [id]: { id, description, constraints: slots.map((slot) => slot.id) } },
   constraints: Object.fromEntries(
@@ -61,7 +63,9 @@ export const toDetailsReply = ({ id, description, slots }: Deal, request: DealRe
   ),
 });
 
-/** In these replies 0 means that a part has no price of its own in the deal, and its full price that it is free. */
+/**
+ * In these replies, 0 means that a part has no discount, and a discount as high as the price means that it is free.
+ */
 const discountPrice = (price: number, dealPrice = price) => {
   if (dealPrice === 0) return price;
   return dealPrice < price ? dealPrice : 0;

@@ -12,7 +12,7 @@ afterAll(() => backEnd.stop());
 
 const civic = '3301191';
 
-test('a deal goes into the cart at the price that it names, and counts while its parts are there', async () => {
+test('a deal costs what its text says, and applies as long as all its parts are in the cart', async () => {
   backEnd.situation('guest with a vehicle and a store');
   const { call } = createVisitor(backEnd.url);
   const filters = `/external/product-discovery/browse-search/v1/product-shelves?vehicleId=${civic}&canonicalPath=`;
@@ -26,7 +26,7 @@ test('a deal goes into the cart at the price that it names, and counts while its
   const options = `${path}/${deal!.id}/fulfillment-options`;
   const { dealfulfillmentOptions } = (await call('GET', `${options}/vehicles/${civic}/stores/`)).body;
   expect(dealfulfillmentOptions).toMatchObject({ '101': { available: true }, '108': { available: false } });
-  // The filter is for cars of another maker.
+  // The filter is for another make.
   expect(
     (await call('GET', `${options}/vehicles/1601154/stores/2107`)).body.dealfulfillmentOptions['101']
       .available,
@@ -45,7 +45,7 @@ test('a deal goes into the cart at the price that it names, and counts while its
     fulfillmentTypeId: 101,
     quantity: minQty,
     skuId: chosen[index],
-    price: 0.01, // whatever the caller says
+    price: 0.01, // a price from the caller is ignored
     vehicleId: civic,
   }));
   const add = `/ecomm/b2c/order/v4/skus/${sku}/deals/${deal!.id}`;
@@ -69,7 +69,7 @@ test('a deal goes into the cart at the price that it names, and counts while its
   expect((await details()).grandOrderPriceInfo).toEqual(full.grandOrderPriceInfo);
 });
 
-test('two cars get the same cleaner with their oil changes, and it is free once for each', async () => {
+test('oil changes for two cars include the same cleaner twice, free of charge', async () => {
   backEnd.situation('guest with a vehicle and a store');
   const { call } = createVisitor(backEnd.url);
   const canBeSent = ({ slots }: Deal) => slots.every(({ skus }) => stockOnline(findProduct(skus[0]!)!) > 2);
@@ -92,8 +92,8 @@ test('two cars get the same cleaner with their oil changes, and it is free once 
 
 test.each([
   ['whole', []],
-  ['without its filter', [0]],
-])('the first deal, %s, makes room for the same one with another oil', async (_, removed) => {
+  ['after its filter was removed', [0]],
+])('the first deal, %s, is replaced by the same deal with another oil', async (_, removed) => {
   backEnd.situation('guest with a vehicle and a store');
   const { call } = createVisitor(backEnd.url);
   const skus = ({ slots }: Deal, oil: number) =>

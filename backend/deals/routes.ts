@@ -30,7 +30,7 @@ const requestOf = (c: Context<RetailerEnv>) => ({
 
 const bundle = z.object({ itemsList: z.array(newItem.extend({ constraintId: z.string() })) });
 
-/** Parts that cost less together. */
+/** Deals: sets of parts that cost less together. */
 export const dealRoutes = new Hono<RetailerEnv>()
   .get(deals, (c) => {
     const product = findProduct(c.req.param('sku'));
@@ -39,7 +39,7 @@ export const dealRoutes = new Hono<RetailerEnv>()
     return c.json({ deals: Object.fromEntries(found.map((deal) => [deal.id, toDealReply(deal)])) });
   })
 
-  // Without a vehicle or a store its part of the address is empty.
+  // Without a vehicle or a store, its part of the path is empty.
   .get(
     `${deals}/:deal/fulfillment-options/vehicles/:vehicle{[0-9]*}/stores/:store{[0-9]*}`,
     forDeal((c, deal) => {

@@ -7,13 +7,16 @@ import type { Refusal } from '../server/refuse';
 import { sum } from '../world/money';
 import type { Belongings, Bundle, Deal, Store, World } from '../world/types';
 
-/** Counts the pieces that belong to other deals: two cars may need the same cleaner. */
+/** Counts the pieces of a part that belong to other deals. The deals for two cars may include the same cleaner. */
 const countTaken = (belongings: Belongings, deal: Deal) => {
   const taken = heldBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
   return (sku: string) => sum(taken.map((part) => (part.sku === sku ? part.quantity : 0)));
 };
 
-/** Takes out what was swapped for something else: it would stay at its full price. Some of it may be gone by now. */
+/**
+ * Removes the parts that were replaced by others, because they would stay in the cart at full price. Some may be gone
+ * already.
+ */
 const removeSwapped = (
   belongings: Belongings,
   former: Bundle['parts'],
@@ -29,8 +32,9 @@ const removeSwapped = (
 };
 
 /**
- * Puts a deal into the cart, with an item for each of its slots. Taken once more, perhaps with other parts, it takes its own
- * place. All of it, or nothing: then it says why.
+ * Adds a deal to the cart, with one item for each slot. If the same deal is there already, the new parts replace the
+ * old ones.
+ * Adds all parts or none, and then returns the reason.
  */
 export const takeDeal = (
   belongings: Belongings,

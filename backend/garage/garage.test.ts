@@ -9,9 +9,11 @@ afterAll(() => backEnd.stop());
 
 const own = '/ecomm/b2c/v2/currentUser/vehicles';
 const decoder = `${own}/vehicleDecoder`;
-const jettaVin = '3VWBGAFX8DK000001'; // three engines of one size
+const jettaVin = '3VWBGAFX8DK000001'; // three engines of the same size
 
-/** Somebody with a garage, and what is in it: the names, the preferred one in capitals. */
+/**
+ * A client with helpers for its garage. `list` and `show` return the vehicle names, the preferred one in capitals.
+ */
 const visit = () => {
   const visitor = createVisitor(backEnd.url);
   const show = (reply: { body: { vehiclesInfo: { vehicleName: string; preferredVehicle: boolean }[] } }) =>
@@ -29,7 +31,7 @@ const visit = () => {
   return { ...visitor, show, prefer, list: async () => show(await visitor.call('GET', own)) };
 };
 
-test('a guest adds vehicles each way, and the header follows', async () => {
+test('a guest can add vehicles in each way, and the page header shows the last one', async () => {
   const guest = visit();
   expect(await guest.list()).toEqual([]);
 
@@ -59,7 +61,7 @@ test('a guest adds vehicles each way, and the header follows', async () => {
   expect(await visit().list()).toEqual([]);
 });
 
-test('the picker may leave sub-model and engine open, and the customer name them later', async () => {
+test('a vehicle can be added without sub-model and engine, which the customer can add later', async () => {
   const guest = visit();
   const civic = { year: 2019, makeId: 33, modelId: 3301 };
   const add = (more: object) =>
@@ -86,7 +88,7 @@ test('the picker may leave sub-model and engine open, and the customer name them
   expect((await add({ year: 1950 })).status).toBe(404);
 });
 
-test('a VIN with several matches leaves the engine open, and the customer may name it', async () => {
+test('a VIN with several matches adds a vehicle without an engine, and the customer can choose it', async () => {
   const guest = visit();
   const { vehiclesInfo } = (await guest.call('GET', `${decoder}?vin=${jettaVin.toLowerCase()}`)).body;
   expect(vehiclesInfo.map(({ engine }: { engine: string }) => engine)).toEqual([
@@ -119,10 +121,10 @@ test('a VIN with several matches leaves the engine open, and the customer may na
   expect((await guest.call('GET', decoder)).status).toBe(400);
 });
 
-test('a second car of the same model stands beside the one that is there', async () => {
+test('a second car of the same model is added to the first', async () => {
   backEnd.situation('member with many vehicles');
   const elena = visit();
-  // Her plate may stand for a hybrid too, but means the one that she has.
+  // This plate may also belong to a hybrid, but she already has the other one.
   await elena.call('GET', `${decoder}?licensePlate=HBM772&state=IA`);
   expect(await elena.list()).toHaveLength(3);
   await elena.call('POST', own, { vehicleId: '3201182' });
@@ -133,7 +135,7 @@ test('a second car of the same model stands beside the one that is there', async
     '2018 TOYOTA CAMRY 2.5L 4 CYL HYBRID',
   ]);
 
-  // To the older service, these two have the same id.
+  // For the older service, these two have the same id.
   const [truck] = backEnd.state.visitor.customer!.belongings.garage;
   backEnd.state.visitor.customer!.belongings.garage.push({ ...truck!, vehicleId: '1', subModel: 'Lariat' });
   const choose = async () => elena.show(await elena.prefer('v1', { vehicleID: truck!.catalogVehicleId }));
@@ -141,7 +143,7 @@ test('a second car of the same model stands beside the one that is there', async
   expect(await choose()).toContain('2015 FORD F-150 LARIAT 5.0L V8');
 });
 
-test('a member switches, shops without a vehicle, edits and deletes', async () => {
+test('a member can switch vehicles, shop without one, edit and delete them', async () => {
   backEnd.situation('member with many vehicles');
   const elena = visit();
   const [truck, camry, jeep] = (await elena.call('GET', own)).body.vehiclesInfo;
@@ -182,7 +184,7 @@ test('a member switches, shops without a vehicle, edits and deletes', async () =
   expect((await elena.call('GET', own)).status).toBe(401);
 });
 
-test('a vehicle is not added twice, and one that does not exist not at all', async () => {
+test('a vehicle is not added twice, and an unknown one is refused', async () => {
   const guest = visit();
   const add = (vehicleId: string) => guest.call('POST', own, { vehicleId });
   for (const year of ['19', '20']) await add(`3302${year}1`); // Accords

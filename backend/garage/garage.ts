@@ -6,7 +6,10 @@ export type NewVehicle = Pick<GarageVehicle, 'catalogVehicleId' | 'subModel' | '
 
 const agree = (one?: string, other?: string) => !one || !other || one === other;
 
-/** The same model and engine, or the same model with its engine open: naming that later is no second car. */
+/**
+ * The same vehicle, or the same model without a known engine: if the customer adds the engine later, that isn't a
+ * second car.
+ */
 const couldBe = (own: GarageVehicle, catalogVehicleId: string) =>
   own.catalogVehicleId === catalogVehicleId ||
   possibleVehicles(findVehicle(own.catalogVehicleId)!).some(
@@ -25,15 +28,15 @@ const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: N
 };
 
 /**
- * Which car a VIN or a plate means that may stand for several: one that the customer has already. Else its engine stays
- * open, as a guess would promise parts.
+ * The vehicle that a VIN or a plate with several matches stands for: one that the customer already has, or else the
+ * model without an engine. With a guessed engine, the shop would offer parts that may not fit.
  */
 export const chooseMatch = ({ garage }: Belongings, matches: Vehicle[], vin?: string) =>
   matches.find((match) =>
     garage.some((own) => own.catalogVehicleId === match.catalogVehicleId && agree(own.vin, vin)),
   ) ?? (matches.length > 1 ? withoutEngine(matches[0]!) : matches[0]!);
 
-/** The vehicle that a VIN has just brought, when the customer now says which of its matches it is. */
+/** The vehicle that was just added by its VIN, if the customer now chooses another match of that VIN. */
 const findGuessed = ({ garage, guessedVehicleId }: Belongings, { catalogVehicleId, vin }: NewVehicle) =>
   garage.find(
     (own) =>
@@ -44,8 +47,8 @@ const findGuessed = ({ garage, guessedVehicleId }: Belongings, { catalogVehicleI
   );
 
 /**
- * Puts a vehicle into the garage and makes it the one that the customer shops for.
- * One that is there already is not added twice.
+ * Adds a vehicle to the garage and makes it the preferred one.
+ * A vehicle that is there already isn't added again.
  */
 export const addVehicle = (belongings: Belongings, world: World, added: NewVehicle) => {
   const guessed = findGuessed(belongings, added);
@@ -55,7 +58,7 @@ export const addVehicle = (belongings: Belongings, world: World, added: NewVehic
     belongings.garage.push(vehicle);
   }
   if (guessed || couldBe(vehicle, added.catalogVehicleId)) {
-    // What was put aside for it before its engine was named is for the same car.
+    // Parts that were chosen before the engine was known belong to the same car.
     for (const line of [...belongings.cart, ...belongings.savedItems])
       if (line.catalogVehicleId === vehicle.catalogVehicleId) line.catalogVehicleId = added.catalogVehicleId;
     vehicle.catalogVehicleId = added.catalogVehicleId;

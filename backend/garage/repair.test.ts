@@ -7,7 +7,7 @@ afterAll(() => backEnd.stop());
 
 const currentUser = '/ecomm/b2c/v1/currentUser';
 
-test('the repair guide leads from a chapter to a page about this vehicle', async () => {
+test('the repair guide leads from a chapter to a page for this vehicle', async () => {
   backEnd.situation('member with a vehicle and a store');
   const { call } = createVisitor(backEnd.url);
   const open = async (pageId: string) =>
@@ -23,7 +23,7 @@ test('the repair guide leads from a chapter to a page about this vehicle', async
   expect((await call('GET', `${currentUser}/repairGuideChapterInfo/1-2-3`)).status).toBe(404);
 });
 
-test('specifications and places know what a vehicle lacks, and every picture is there', async () => {
+test('specifications and part locations leave out what a vehicle doesn’t have, and all their pictures exist', async () => {
   const { call } = createVisitor(backEnd.url);
   const ask = async (vehicle: string, path: string) =>
     (await call('GET', `${currentUser}/vehicles/${vehicle}/${path}`)).body;

@@ -5,7 +5,7 @@ import type { Vehicle } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
 import { nameOf } from './vehicleInfo';
 
-// The id of a page is the vehicle's and the place in the guide: "3301191-2-1-1".
+// A page id is the vehicle's id and the position in the guide, such as "3301191-2-1-1".
 
 export const toChapters = (vehicle: Vehicle): ChapterReply[] =>
   readGuide(vehicle).map(({ name }, index) => ({
@@ -13,7 +13,7 @@ export const toChapters = (vehicle: Vehicle): ChapterReply[] =>
     pageID: `${vehicle.catalogVehicleId}-${index + 1}`,
   }));
 
-/** Text that the app shows on a page of its own, in the same face as the rest. */
+/** The app shows this text in a web view, so it needs the app's font. */
 export const writeGuideText = (html: string) =>
   `<style>${roboto} body{margin:0 16px 0 0;font:16px/1.5 Roboto,sans-serif;color:#202124}</style>${html}`;
 
@@ -25,7 +25,7 @@ const toHtml = (title: string, vehicle: Vehicle, lines: string[], list: 'ol' | '
   );
 };
 
-/** A page, with the list of those below it. */
+/** A page, with the list of its subpages. */
 export const toPage = (pageId: string): RepairGuideReply | undefined => {
   const [vehicleId, ...path] = pageId.split('-');
   const vehicle = findVehicle(vehicleId);

@@ -37,7 +37,10 @@ const refuseUnknown = (c: Context<RetailerEnv>) =>
     message: 'We have no repair information for this vehicle.',
   });
 
-/** Guides and schedules belong to a vehicle of the garage; the rest to any vehicle of the catalogue. */
+/**
+ * Guides, maintenance and recalls are for a vehicle of the garage. Specifications and part locations are for any
+ * vehicle.
+ */
 export const repairRoutes = new Hono<RetailerEnv>()
   .get(`${currentUser}/vehicleRepairGuide/:vehicleId`, (c) => {
     const vehicle = findOwn(c, c.req.param('vehicleId'));
@@ -49,7 +52,7 @@ export const repairRoutes = new Hono<RetailerEnv>()
     return reply ? c.json(reply) : refuseUnknown(c);
   })
 
-  // The app leaves a placeholder in the path and names the vehicle in the query.
+  // The app sends a placeholder in the path, and the vehicle's id in the query.
   .get(`${currentUser}/vehicles/:placeholder/maintenanceInterval`, (c) => {
     const { vehicleId, minMileage, maxMileage, drivingCondition } = interval.parse(c.req.query());
     const vehicle = findOwn(c, vehicleId);
@@ -122,7 +125,8 @@ export const repairRoutes = new Hono<RetailerEnv>()
     return c.json({ specificationDetails });
   })
 
-  // The app asks for the first part that it lacks, and for how many there should be then.
+  // `startIndex` is the first part that the app doesn't have yet. `numItems` is the number of parts that it will have
+  // afterwards.
   .get(`${currentUser}/vehicles/:catalogVehicleId/componentLocation/landing`, (c) => {
     const { startIndex, numItems } = page.parse(c.req.query());
     const partList: ComponentPart[] = componentsOf(findVehicle(c.req.param('catalogVehicleId')))

@@ -51,14 +51,15 @@ const prefer = async (c: RetailerContext, field: string, key: 'vehicleId' | 'cat
   const id = new URLSearchParams(await c.req.text()).get(field);
   const belongings = belongingsOf(c.var.session);
   const found = belongings.garage.filter((own: GarageVehicle) => own[key] === id);
-  // Two may share a catalogue id. Whoever shops for the one means the other.
+  // Two vehicles can have the same catalogue id. If one of them is the preferred one already, the request means the
+  // other.
   const vehicle = found.find(({ vehicleId }) => vehicleId !== belongings.preferredVehicleId) ?? found[0];
   if (!vehicle) return refuseUnknown(c);
   belongings.preferredVehicleId = vehicle.vehicleId;
   return listVehicles(c);
 };
 
-/** The customer's own vehicles; a guest has a garage too. */
+/** The garage of a customer or a guest. */
 export const garageRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/:version{v1|v2}/currentUser/vehicles', listVehicles)
 
@@ -79,7 +80,7 @@ export const garageRoutes = new Hono<RetailerEnv>()
     return add(c, { catalogVehicleId: vehicle.catalogVehicleId, subModel });
   })
 
-  // The older address names the vehicle by its catalogue id, the newer one by its id in the garage.
+  // The older path uses the catalogue id, the newer one the id in the garage.
   .post('/ecomm/b2c/v1/ymme/updatePreferredVehicle', (c) => prefer(c, 'vehicleID', 'catalogVehicleId'))
   .post('/ecomm/b2c/v2/ymme/updatePreferredVehicle', (c) => prefer(c, 'vehicleId', 'vehicleId'))
 
@@ -105,7 +106,7 @@ export const garageRoutes = new Hono<RetailerEnv>()
     return listVehicles(c);
   })
 
-  // Finding a vehicle also saves it: the app only asks for the garage again.
+  // This request also saves the vehicle. Afterwards, the app only reloads the garage.
   .get('/ecomm/b2c/v2/currentUser/vehicles/vehicleDecoder', (c) => {
     const query = decoderQuery.parse(c.req.query());
     const vin = 'vin' in query ? query.vin.toUpperCase() : undefined;
@@ -119,7 +120,7 @@ export const garageRoutes = new Hono<RetailerEnv>()
     });
     belongings.guessedVehicleId = saved.vehicleId;
     const others = matches.map(pick).filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
-    // The customer may pick one of the others; until then they have no id in the garage.
+    // The customer may choose one of the others. They have no id in the garage yet.
     const found = [saved, ...others.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];
     return c.json(vehiclesReply(belongings, c.var.origins, found));
   });

@@ -35,10 +35,10 @@ const service = z.object({
   brand: text,
 });
 
-/** "03/05/2026" as "2026-03-05", which sorts by time. */
+/** Converts "03/05/2026" to "2026-03-05", which sorts by time. */
 const sortable = (date: string) => date.replace(/^(\d\d)\/(\d\d)\/(\d{4}).*$/, '$3-$1-$2');
 
-/** The app names a range by what the customer reads: "Last 90 Days", "2024" or "2015-2019". */
+/** The dates of a label that the app sends, such as "Last 90 Days", "2024" or "2015-2019". */
 const rangeOf = (label: string, now: Date) => {
   const [, from, to = from] = /^(\d{4})(?:-(\d{4}))?$/.exec(label) ?? [];
   return from
@@ -46,12 +46,12 @@ const rangeOf = (label: string, now: Date) => {
     : { from: new Date(now.getTime() - 90 * DAY_MS).toISOString().slice(0, 10), to: '9999' };
 };
 
-/** What is wrong with a record, in the words that the customer reads. */
+/** The errors in a service record, as texts for the customer. */
 const findFaults = ({ itemName, mileage, dateCompleted }: z.infer<typeof service>) => [
   ...(itemName ? [] : ['Item Name is required.']),
   ...(/^\d+$/.test(mileage) ? [] : ['Mileage is required.']),
   ...(/^\d\d\/\d\d\/\d{4}$/.test(dateCompleted) ? [] : ['Date is required.']),
-  // A day of grace, because it is tomorrow already in other time zones.
+  // One day later is allowed, because in other time zones it may already be tomorrow.
   ...(new Date(sortable(dateCompleted)).getTime() > Date.now() + DAY_MS
     ? ['The date of a service can’t be in the future.']
     : []),
@@ -101,7 +101,7 @@ export const serviceRoutes = new Hono<RetailerEnv>()
     vehicle.services = [record, ...services].sort((one, other) =>
       sortable(other.dateCompleted).localeCompare(sortable(one.dateCompleted)),
     );
-    // A service of long ago says nothing about the mileage of today.
+    // The record may be an old one, so the mileage never goes down.
     vehicle.estimatedMileage = Math.max(vehicle.estimatedMileage ?? 0, Number(vehicleCurrentMileage));
     return c.json({ serviceItemId: id });
   })

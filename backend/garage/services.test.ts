@@ -8,7 +8,7 @@ afterAll(() => backEnd.stop());
 const vehicles = '/ecomm/b2c/v1/currentUser/vehicles';
 const truck = '90052301';
 
-test('services are listed page by page, added, changed and deleted', async () => {
+test('services are listed in pages, and can be added, changed and deleted', async () => {
   backEnd.situation('member with many vehicles');
   const { call } = createVisitor(backEnd.url);
   const list = async (dateRange: string, pageNumber = 1) =>

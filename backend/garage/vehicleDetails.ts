@@ -23,7 +23,7 @@ const details = z.object({
   vin: z.string(),
 });
 
-/** Reads what the customer has filled in about a vehicle. What they left empty is forgotten. */
+/** Reads the form for a vehicle's details. An empty field deletes the value. */
 export const readVehicleDetails = (
   body: unknown,
 ): { vehicleId: string; change: Omit<Partial<GarageVehicle>, 'vehicleId'> } => {

@@ -50,7 +50,7 @@ const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean, origins: O
     selectMileageRate: own.mileageRatePer ?? '',
     sendIntervals: own.sendIntervals ?? false,
     estimatedMileage: own.estimatedMileage?.toString() ?? '',
-    // Also there when it is not known: that marks a vehicle of the vehicle catalogue.
+    // Null if it isn't known. The field itself must be there, as it marks a vehicle of the vehicle catalogue.
     mileageRate: own.mileageRate?.toString() ?? null,
     hasRecalls: recallsOf(vehicle).length > 0,
     hasRepairGuides: isCar,
@@ -61,7 +61,7 @@ const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean, origins: O
   };
 };
 
-/** The answer to every call that lists or changes the garage. */
+/** The reply to every call that lists or changes the garage. */
 export const vehiclesReply = (
   { garage, preferredVehicleId }: Belongings,
   origins: Origins,

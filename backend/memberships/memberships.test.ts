@@ -20,7 +20,7 @@ const kowalski = {
   emailAddress: '',
 };
 
-test('a search shows one account, many in pages, or none', async () => {
+test('a search finds one account, many (in pages) or none', async () => {
   const visitor = visit('guest');
   const one = (await visitor.call('POST', search, kowalski)).body;
   expect(one).toMatchObject({ totalCount: 1, customers: [{ rewardsId: '************3316' }] });
@@ -30,12 +30,12 @@ test('a search shows one account, many in pages, or none', async () => {
   expect(last.totalCount).toBe(25);
   expect(last.customers).toHaveLength(5);
 
-  // The name and the phone number alone don't open a stranger's account.
+  // The name and the phone number alone must not open a stranger's account.
   const { body } = await visitor.call('POST', search, { ...kowalski, postalCode: '' });
   expect(body).toEqual({ totalCount: 0, customers: [] });
 });
 
-test('an account is linked once its question is answered, and to nobody else after that', async () => {
+test('an account is linked after its security question is answered, and then can’t be linked again', async () => {
   const visitor = visit('member');
   const [match] = (await visitor.call('POST', search, kowalski)).body.customers;
   const asked = await visitor.call('POST', link, { rewardsLinkingId: match.rewardsLinkingId });
@@ -54,7 +54,7 @@ test('an account is linked once its question is answered, and to nobody else aft
   expect((await guest.call('POST', link, { rewardsId })).body.errorMessageKey).toBe('rewardsAccountLinked');
 });
 
-test('who joins is a member at once, but only once', async () => {
+test('a customer who joins is a member at once, and can’t join twice', async () => {
   const visitor = visit('member');
   const dana = {
     email: 'dana.whitfield@example.com',

@@ -5,7 +5,7 @@ interface MembershipName {
   rewardsLinkingId?: string;
 }
 
-/** By the id on the card, or by the one that a search gives in its place. */
+/** Finds a rewards account by the id on the card, or by the linking id from a search. */
 export const findMembership = (
   { memberships }: World,
   { rewardsId, rewardsLinkingId }: MembershipName,
@@ -17,7 +17,7 @@ export const findMembership = (
 export const isLinked = ({ customers }: World, membership: RewardsMembership) =>
   customers.some(({ rewards }) => rewards === membership);
 
-/** What was bought in a store is known by the rewards account alone: it comes along into the order history. */
+/** The rewards account also has purchases from stores. They become part of the customer's order history. */
 export function linkMembership({ orders }: World, customer: Customer, membership: RewardsMembership) {
   customer.rewards = membership;
   for (const order of orders)
@@ -25,7 +25,6 @@ export function linkMembership({ orders }: World, customer: Customer, membership
       order.profileId = customer.profileId;
 }
 
-/** A new, empty rewards account. */
 export function openMembership(world: World, person: RewardsMembership['person']): RewardsMembership {
   const membership: RewardsMembership = {
     rewardsId: `71048${String(world.nextId++).padStart(11, '0')}`,
@@ -41,7 +40,7 @@ const isSame = (one: string, other: string) => one.trim().toLowerCase() === othe
 interface Search {
   lastName: string;
   telephoneNumber: string;
-  /** One of the two is enough. */
+  /** Either the postal code or the e-mail address must match, too. */
   postalCode: string;
   emailAddress: string;
 }
@@ -55,7 +54,7 @@ export const searchMemberships = ({ memberships }: World, search: Search) =>
         (search.emailAddress !== '' && isSame(person.email, search.emailAddress))),
   );
 
-/** Whoever has joined with the e-mail address of their online account needs no question. */
+/** No question is needed if both accounts have the same e-mail address. */
 export const needsQuestion = ({ person }: RewardsMembership, { email }: Pick<Customer, 'email'>) =>
   !isSame(person.email, email);
 

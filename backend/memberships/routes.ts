@@ -26,7 +26,7 @@ const search = z.object({
   emailAddress: z.string().default(''),
 });
 
-/** The linking id stands for the id on the card: only its end is shown to whoever searches. */
+/** A search shows only the end of the card's id. The app links the account by the linking id instead. */
 const toMatch = ({ rewardsId, linkingId, person }: RewardsMembership) => ({
   firstName: person.firstName,
   lastName: person.lastName,
@@ -48,7 +48,7 @@ const newMember = z.object({
 const wantedAccount = z.object({
   rewardsId: z.string().optional(),
   rewardsLinkingId: z.string().optional(),
-  /** Only sent by whoever has no online account yet. */
+  /** Only sent without an online account. */
   email: z.string().default(''),
 });
 const answer = z.object({
@@ -76,7 +76,10 @@ const refuseSecond = (c: Context) =>
     message: 'There is already a Rewards account in your online account.',
   });
 
-/** Links the account for a customer. For a guest it is only proven theirs: their new online account takes it then. */
+/**
+ * Links the account to the customer. For a guest, the session only notes that the account is theirs, and a new online
+ * account is then linked to it.
+ */
 function link(c: Context<RetailerEnv>, membership: RewardsMembership) {
   const { session, state } = c.var;
   if (session.customer) linkMembership(state.world, session.customer, membership);
@@ -88,7 +91,7 @@ function link(c: Context<RetailerEnv>, membership: RewardsMembership) {
   });
 }
 
-/** Rewards accounts: found, opened, and linked to an online account. */
+/** Finds and opens rewards accounts, and links them to online accounts. */
 export const membershipRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/customer/v1/search', async (c) => {
     const { maxResult, pageNumber } = paging.parse(c.req.query());
@@ -100,7 +103,7 @@ export const membershipRoutes = new Hono<RetailerEnv>()
     });
   })
 
-  // Also asked without an id.
+  // The app also calls this with an empty id.
   .get('/ecomm/b2c/v1/order/verifyRewardsId/:rewardsId{.*}', (c) => {
     const isIdValid = !!findMembership(c.var.state.world, { rewardsId: c.req.param('rewardsId') });
     return c.json({

@@ -4,7 +4,7 @@ import { uncountPurchase } from '../world/rewards';
 import type { Order, World } from '../world/types';
 import { isCancellable } from './orderReply';
 
-/** An order that the caller may change: their own, or one that they have looked up. */
+/** An order that the caller may change: an own one, or one that they have looked up. */
 export const findOwnOrder = ({ orders }: World, { customer, foundOrderIds }: Session, orderId: string) =>
   orders.find(
     (order) =>
@@ -14,7 +14,7 @@ export const findOwnOrder = ({ orders }: World, { customer, foundOrderIds }: Ses
 
 const isCancelled = ({ shipments }: Order) => shipments.every(({ status }) => status === 'CANCELLED');
 
-/** Gift cards get everything back once nothing of the order is left, rewards once nothing of the purchase is. */
+/** Gift cards are refunded once the whole order is cancelled, rewards once all orders of the purchase are. */
 const refund = (world: World, order: Order) => {
   if (!isCancelled(order)) return;
   for (const card of world.giftCards) {
@@ -25,7 +25,7 @@ const refund = (world: World, order: Order) => {
   if (purchase.every(isCancelled)) uncountPurchase(world, purchase, new Date());
 };
 
-/** Cancels one shipment, or all that are left. False when one of them has gone already. */
+/** Cancels one shipment, or all that are left. False if one of them can't be cancelled any more. */
 export const cancelShipments = (world: World, order: Order, shipmentId?: string): boolean => {
   const wanted = order.shipments.filter(
     ({ id, status }) => status !== 'CANCELLED' && (!shipmentId || id === shipmentId),

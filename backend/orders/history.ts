@@ -6,14 +6,14 @@ import type { Customer, Order } from '../world/types';
 import { kindsOfOrderType, orderReply, orderStatusOf } from './orderReply';
 
 const done = ['IN_STORE_PICKED', 'DELIVERED', 'COMPLETE'];
-/** In the words of the filter by status. */
+/** The group of an order in the filter by status. */
 const groupOf = (order: Order) => {
   const { code } = orderStatusOf(order);
   if (code === 'RETURN' || code === 'CANCELLED') return code;
   return done.includes(code) ? 'COMPLETED' : 'INPROGRESS';
 };
 
-/** All that the customer has bought between two days, both included; the newest first. */
+/** The customer's orders between two days (both included), the newest first. */
 const answer = (
   c: Context<RetailerEnv>,
   { profileId }: Customer,
@@ -35,14 +35,13 @@ const answer = (
   });
 };
 
-/** By the kind of purchase; of the last 90 days when no dates are given. */
+/** The orders of one type. Without dates, those of the last 90 days. */
 export const answerOrders = forCustomer((c, customer) => {
   const kind = kindsOfOrderType[c.req.query('order_type') as keyof typeof kindsOfOrderType];
   const firstDay = compactDay(new Date(Date.now() - 90 * DAY_MS));
   return answer(c, customer, (order) => !kind || order.kind === kind, firstDay);
 });
 
-/** By status. */
 export const answerOrdersByStatus = forCustomer((c, customer) => {
   const status = c.req.query('orderStatus');
   return answer(c, customer, (order) => !status || groupOf(order) === status);

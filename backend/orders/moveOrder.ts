@@ -1,6 +1,6 @@
 import type { World } from '../world/types';
 
-/** What is cancelled stays so. */
+/** Sets the status of all shipments that aren't cancelled. */
 export const moveOrder = ({ orders }: World, orderId: string, status: string): boolean => {
   const order = orders.find((one) => one.orderId === orderId);
   for (const shipment of order?.shipments ?? []) {

@@ -11,7 +11,7 @@ const orderTypes: Record<Order['kind'], string> = {
   return: 'InStore',
 };
 
-/** The purchase types by which the app narrows orders and the rewards' activity. */
+/** The purchase types that filter orders and the rewards activity. */
 export const kindsOfOrderType = {
   ONLINEORDER: 'shipToHome',
   INSTOREORDER: 'inStore',
@@ -35,10 +35,10 @@ const toPayment = ({ method, lastDigits, accountNumber, amount }: Payment) => ({
   paymentStatus: 'SETTLED',
 });
 
-/** Once it is packed, it goes. */
+/** A shipment can be cancelled until it is packed. */
 export const isCancellable = ({ status }: Shipment) => ['PROCESSING', 'READY', 'INITIAL'].includes(status);
 
-/** The codes by which history is filtered, where they aren't the status with underscores. */
+/** The status codes that differ from the status text. All others only have underscores for spaces. */
 const statusCodes: Record<string, string> = {
   INITIAL: 'PROCESSING',
   'READY TO SHIP': 'PENDING_SHIPMENT',
@@ -46,7 +46,7 @@ const statusCodes: Record<string, string> = {
   'PICKED UP': 'COMPLETE',
 };
 
-/** The state of an order is that of the shipment that needs the longest. */
+/** An order has the status of its slowest shipment. */
 const slowestFirst = ['PROCESSING', 'READY TO SHIP', 'DELAYED', 'SHIPPED', 'OUT FOR DELIVERY', 'READY'];
 export const orderStatusOf = ({ kind, shipments }: Order) => {
   if (kind === 'return') return { code: 'RETURN', words: 'RETURN' };
@@ -72,7 +72,7 @@ const toLine = (
   lineItemPriceInfo: line.price,
 });
 
-/** A placed order, as all calls about orders tell of it. */
+/** A placed order, as in all replies about orders. */
 export const orderReply = (order: Order, { customers }: World, origins: Origins) => {
   const garage = customers.find(({ profileId }) => profileId === order.profileId)?.belongings.garage;
   const status = orderStatusOf(order);

@@ -33,7 +33,7 @@ const cancel = (c: Context<RetailerEnv>) => {
 
 /** Placed orders and their warranties. */
 export const orderRoutes = new Hono<RetailerEnv>()
-  // For everybody who knows both the number and the e-mail address.
+  // For anybody who knows the number and the e-mail address.
   .get('/ecomm/b2c/v1/order/lookup', (c) => {
     const { email_id: email = '', order_id: orderId } = c.req.query();
     const { state, session, origins } = c.var;

@@ -8,7 +8,7 @@ import { findVehicle } from '../world/vehicles/vehicles';
 
 const LIFETIME = 999;
 
-/** "3/5/2027" */
+/** Writes a day as "3/5/2027". */
 const writeDay = (day: string) => {
   const [year, month, dayOfMonth] = day.split('-').map(Number);
   return `${month}/${dayOfMonth}/${year}`;
@@ -48,7 +48,7 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
     },
     customerVehicle: {
       vehicleName: vehicleDisplayName,
-      // The app says that the part fits it.
+      // With these, the app says that the part fits the vehicle.
       vehicleAttributes:
         vehicle && vehicleFit
           ? { year: String(vehicle.year), make: vehicle.make, model: vehicle.model, engine: vehicle.engine }
@@ -62,7 +62,7 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
 
 const arrived = ['IN_STORE_PICKED', 'COMPLETE', 'DELIVERED', 'RETURN'];
 
-/** A part is under warranty from when the customer has it. */
+/** The warranty starts when the customer has the part. */
 export const answerWarranties = forCustomer((c, { profileId, belongings }) => {
   const orders = c.var.state.world.orders.filter((order) => order.profileId === profileId);
   const warranties = orders.toReversed().flatMap((order) =>

@@ -2,12 +2,12 @@ import type { State } from '../server/state';
 import type { Checkout } from '../world/types';
 
 export interface PayPalApproval {
-  /** The order that the customer is to pay. */
+  /** The order to pay. */
   orderId: string;
   amount: number;
-  /** Asked for in the cart: taxes and shipping aren't known yet. */
+  /** Started from the cart, where taxes and shipping aren't known yet. */
   isEstimate: boolean;
-  /** Missing until the customer has answered. */
+  /** Missing until the customer answers. */
   answer?: 'approved' | 'canceled';
 }
 

@@ -16,7 +16,7 @@ const page = ({ amount, isEstimate }: PayPalApproval, payload: string) =>
       </form>`,
   );
 
-/** Where customers of PayPal agree to pay. */
+/** The page on which customers approve a payment. */
 export const payPalPages = new Hono<ServiceEnv>()
   .post('/approval', async (c) => {
     const { PaReq: payload } = await c.req.parseBody();

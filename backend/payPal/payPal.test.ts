@@ -14,7 +14,7 @@ test.each([
   ['approved', false],
   ['canceled', true],
   [undefined, true],
-])('a PayPal page that was %s leaves the payment canceled: %s', async (answer, canceled) => {
+])('after the answer %s on PayPal’s page, the payment is canceled: %s', async (answer, canceled) => {
   backEnd.situation('member with a full cart');
   const { call } = createVisitor(backEnd.url);
   const { body: lookup } = await call('POST', '/ecomm/b2c/v1/order/paypal/lookup', {});

@@ -11,7 +11,7 @@ import type { ContactAddress } from '../world/types';
 const lookup = z.object({ isCheckoutPageCall: z.boolean().default(true) });
 const question = z.object({ orderId: z.string(), payload: z.string(), isCheckoutPageCall: z.boolean() });
 
-/** Whoever pays from the cart has an address at PayPal. */
+/** For a payment from the cart, the address comes from PayPal. */
 const ownerAddress: ContactAddress = {
   firstName: owner.firstName,
   lastName: owner.lastName,
@@ -24,7 +24,7 @@ const ownerAddress: ContactAddress = {
   postalCode: owner.postalCode.slice(0, 5),
 };
 
-/** The shop's side of PayPal: it asks for an approval, and hears later how that went. */
+/** The shop's side of PayPal: it asks for an approval, and checks the answer later. */
 export const payPalRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/order/paypal/lookup', async (c) => {
     const { isCheckoutPageCall } = lookup.parse(await c.req.json());
@@ -51,5 +51,5 @@ export const payPalRoutes = new Hono<RetailerEnv>()
     return c.json({ canceled: approval.answer !== 'approved', errorCode: '0' });
   })
 
-  // PayPal sends the customer back here. The app sees it and closes the page.
+  // PayPal redirects the customer to this page. The app then closes it.
   .get('/cartpaypalauth', (c) => c.html('<!doctype html><title>PayPal</title><p>Back to the shop…</p>'));

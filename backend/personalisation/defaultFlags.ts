@@ -1,4 +1,4 @@
-/** What the engine decides for everyone until a test or a person says otherwise. */
+/** The flags that the personalisation service returns until a test or a developer changes them. */
 export const defaultFlags: Record<string, unknown> = {
   useACESEndpoints: true,
   useDealsFlow: true,

@@ -9,7 +9,7 @@ test.each([
   ['a car', '3301191'],
   ['a truck', '1601154'],
   ['no vehicle', ''],
-])('what is recommended for %s fits it', (_, id) => {
+])('recommendations for %s fit', (_, id) => {
   const vehicle = findVehicle(id);
   const origins = { web: 'http://localhost' } as Origins;
   const { items } = recommend(createWorld(new Date()), origins, vehicle);

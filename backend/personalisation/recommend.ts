@@ -6,7 +6,7 @@ import type { Product, Vehicle, World } from '../world/types';
 
 const mostItems = 10;
 
-/** What people buy a lot, one of each kind. From the carousel it goes straight into the cart, so it must fit. */
+/** Popular parts, one of each kind. The carousel adds them to the cart with one tap, so they must fit. */
 const choose = ({ products }: World, vehicle?: Vehicle, viewed?: Product) => {
   const chosen = new Map<Product['shelf'], Product>();
   for (const product of products) {
@@ -19,7 +19,7 @@ const choose = ({ products }: World, vehicle?: Vehicle, viewed?: Product) => {
   return [...chosen.values()];
 };
 
-/** What a carousel shows: other things than the one that is looked at. */
+/** The parts of a carousel. On a product page, it shows other kinds of parts. */
 export const recommend = (world: World, { pictures, web }: Origins, vehicle?: Vehicle, viewedSku = '') => ({
   component: viewedSku ? 'Customers also bought' : 'Recommended for you',
   items: choose(world, vehicle, findProduct(viewedSku)).map(({ sku, title, path }) => ({

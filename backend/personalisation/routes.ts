@@ -18,7 +18,7 @@ const variables = z.object({
 
 const prefix = 'monetate:context:';
 
-/** The engine takes note of what the customer does, and decides only when it is asked to. */
+/** Receives the customer's events, and returns decisions only if the request asks for them. */
 export const personalisationRoutes = new Hono<ServiceEnv>().post(
   '/api/engine/v1/decide/:retailer',
   async (c) => {

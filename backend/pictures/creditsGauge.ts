@@ -8,7 +8,9 @@ const INK = '#222222';
 const point = (angle: number) =>
   `${(centre.x - radius * Math.cos(angle)).toFixed(1)} ${(centre.y - radius * Math.sin(angle)).toFixed(1)}`;
 
-/** A half circle of as many pieces as a reward needs credits, filled as far as the member has come. */
+/**
+ * A half circle with one segment for each credit that a reward needs. The credits that the member has are filled in.
+ */
 export const creditsGauge = (credits: number, needed: number) => {
   const pieces = Array.from({ length: needed }, (_, index) => {
     const from = (index * Math.PI) / needed + gap;

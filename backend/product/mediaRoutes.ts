@@ -12,7 +12,7 @@ import { drawTurned } from '../world/pictures/pictures';
 const folder = '/360/en/US';
 const frames = Array.from({ length: TURNTABLE_FRAMES }, (_, index) => index);
 
-/** Parts from all sides, and videos of them. */
+/** Pictures of parts from all sides, and videos. */
 export const mediaRoutes = new Hono<ServiceEnv>()
   .get(`${folder}/inventory.json`, (c) => {
     const turned = c.var.state.world.products.filter(hasTurntable);

@@ -6,7 +6,7 @@ import { findByUpc, findProduct } from '../world/catalogue/products';
 import { detailsOf } from '../world/catalogue/productDetails';
 import type { Product, Vehicle } from '../world/types';
 
-/** What a product page can be asked for by. */
+/** The ways to request a product page. */
 export interface ProductRequest {
   productDetailsPageUrl?: string;
   itemsIds?: string;
@@ -15,14 +15,14 @@ export interface ProductRequest {
 
 const skuOf = (path = '') => /(\d+)_\d+_\d+\/?$/.exec(path)?.[1] ?? '';
 
-/** The product, and the address of its page when it was asked for by an older one. */
+/** The product. If the request has an old address of its page, also the current one. */
 export const findPage = ({ productDetailsPageUrl, itemsIds, upc }: ProductRequest) => {
   const product = upc ? findByUpc(upc) : findProduct(itemsIds || skuOf(productDetailsPageUrl));
   const hasMoved = product && productDetailsPageUrl && !productDetailsPageUrl.endsWith(product.path);
   return { product, redirectURL: hasMoved ? product.path : undefined };
 };
 
-/** What both services tell of a product. */
+/** The fields that both services share. */
 const describe = (product: Product, origins: Origins) => {
   const { about, features } = detailsOf(product);
   return {

@@ -33,7 +33,7 @@ export const reviewsOf = ({ reviews, reviewExtras }: World, sku: string): Review
       : review;
   });
 
-/** The id of a review from the sample data begins with the SKU. */
+/** The id of a sample review begins with the SKU. */
 export const findReview = (world: World, id: string) => {
   const sku = world.reviews.find((review) => review.id === id)?.sku ?? id.slice(0, -4);
   return reviewsOf(world, sku).find((review) => review.id === id);
@@ -48,7 +48,7 @@ export const toPhotoReply = (id: string, { reviews }: Origins) => ({
   ),
 });
 
-/** "2027-03-05T14:07:00.000+00:00" */
+/** Writes a time as "2027-03-05T14:07:00.000+00:00". */
 const toMoment = (date: Date) => date.toISOString().replace('Z', '+00:00');
 
 export const toReviewReply = (review: Review, origins: Origins) => ({

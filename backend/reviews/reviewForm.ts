@@ -19,7 +19,7 @@ const field = (Id: string, Type: string, Label: string, options: string[] = []):
 
 const vehicleField = 'additionalfield_Vehicle';
 
-/** What every form has, whatever it is for. */
+/** The fields of every form. */
 const usualFields = [
   field('rating', 'IntegerInput', 'Overall Rating'),
   field('title', 'TextInput', 'Review Title'),
@@ -40,7 +40,7 @@ const howOften = field('contextdatavalue_HowOften', 'SelectInput', 'How often do
   'A few times a year',
 ]);
 
-/** What is asked depends on the part: its vehicle, who put it in, or how often a tool is used. */
+/** The fields that depend on the part: its vehicle and who installed it, or how often a tool is used. */
 const ownFields = ({ fits, shelf }: Product) => {
   if (fits) return [field(vehicleField, 'TextInput', 'What vehicle is it for?'), whoFits];
   return shelf.path.startsWith('/tools') ? [howOften] : [];

@@ -10,11 +10,11 @@ import { findReview, photoSizes, reviewsOf, toPhotoReply, toProductReply, toRevi
 import { formFields, hasReviewed, sentReview, toReview } from './reviewForm';
 import { sortReviews } from './sortReviews';
 
-/** The values of a query key, which callers write large and small. */
+/** The values of a query parameter. Callers write its name in different cases. */
 const readAll = (c: Context, name: string) =>
   Object.entries(c.req.queries()).flatMap(([key, values]) => (key.toLowerCase() === name ? values : []));
 
-/** "id:1,2" and "Rating:eq:4,5" as a map from "id" or "rating" to the values. */
+/** Reads "id:1,2" and "Rating:eq:4,5" into a map from "id" and "rating" to the values. */
 const readFilters = (c: Context) =>
   new Map(
     readAll(c, 'filter').map((filter) => {
@@ -28,7 +28,7 @@ const readNumber = (c: Context, name: string, usual: number) => {
   return Number.isInteger(number) && number >= 0 ? number : usual;
 };
 
-/** This service refuses inside of a reply that looks like a success. */
+/** This service reports errors with status 200. */
 const refuseInside = (c: Context, message: string, code: string) =>
   c.json({ HasErrors: true, Errors: [{ Message: message, Code: code }], Results: [], TotalResults: 0 });
 
@@ -57,11 +57,10 @@ const withKey = createMiddleware<ServiceEnv>(async (c, next) => {
 
 const largestPhoto = 5 * 1024 * 1024;
 
-/** Whatever it calls itself. */
+/** Checks the first bytes, as the name and the type of a file can be wrong. */
 const isPicture = ([first, second]: Uint8Array) =>
   (first === 0xff && second === 0xd8) || (first === 0x89 && second === 0x50);
 
-/** Ratings and reviews. */
 export const reviewRoutes = new Hono<ServiceEnv>()
   .use('/data/*', withKey)
 
@@ -144,7 +143,7 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     return c.json({ ...accepted, Feedback: { Helpfulness: { AuthorId, Vote: vote.toUpperCase() } } });
   })
 
-  // The app puts this path behind an address that ends in "/" already.
+  // The app appends this path to an address that already ends in "/".
   .post('//data/uploadphoto.json', async (c) => {
     const { photo, passkey } = await c.req.parseBody();
     if (passkey !== 'local-reviews-key')

@@ -7,7 +7,10 @@ const measures: Record<string, (review: Review) => number> = {
   SubmissionTime: ({ date }) => date.getTime(),
 };
 
-/** By "Helpfulness:desc,Rating:asc": what is the same in the first is decided by the next. */
+/**
+ * Sorts by a text such as "Helpfulness:desc,Rating:asc". The second criterion decides between reviews that are equal
+ * in the first.
+ */
 export const sortReviews = (reviews: Review[], sort = '') => {
   const orders = sort.split(',').flatMap((part) => {
     const [name = '', direction] = part.split(':');

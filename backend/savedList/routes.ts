@@ -25,7 +25,7 @@ const toItem = (item: SavedItem, c: Context<RetailerEnv>) => {
   };
 };
 
-// `offset` is the number of the page.
+// `offset` is a page number.
 const page = z.object({
   limit: z.coerce.number().int().positive().default(12),
   offset: z.coerce.number().int().positive().default(1),
@@ -42,7 +42,7 @@ const sendPage = (c: Context<RetailerEnv>) => {
 
 const newItem = z.object({ skuId: z.string(), vehicleId: z.string().optional() });
 
-/** What they keep for another time. */
+/** The parts that customers save for later. */
 export const savedListRoutes = new Hono<RetailerEnv>()
   .get(savedOrder, sendPage)
 
@@ -59,7 +59,7 @@ export const savedListRoutes = new Hono<RetailerEnv>()
     return sendPage(c);
   })
 
-  // What is gone already counts as removed: the request may have been repeated.
+  // Also succeeds if the part is already gone, because the request may be a repeated one.
   .delete(`${savedOrder}/item/:sku`, (c) => {
     const belongings = belongingsOf(c.var.session);
     belongings.savedItems = belongings.savedItems.filter(({ sku }) => sku !== c.req.param('sku'));

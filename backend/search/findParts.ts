@@ -15,11 +15,14 @@ const partWords = [...new Set(shelves.flatMap(({ name }) => toWords(name)))].fil
   (word) => word.length > 2 && word !== 'car',
 );
 
-/** "Start" is enough for a starter, but "se" for nothing. */
+/** A longer beginning of a word is enough, such as "start" for a starter. A short one isn't, such as "se". */
 const isPartWord = (typed: string) =>
   partWords.some((word) => word === typed || (typed.length > 4 && word.startsWith(typed)));
 
-/** What isn't on the right is good for the left. Only the rear has to be named: few parts go there. */
+/**
+ * A part for the left must not be a right one, and so on. `front` only rules out rear parts, as most other parts
+ * don't name a position.
+ */
 const otherPlaces = new Map([
   ['front', 'Rear'],
   ['left', 'Right'],
@@ -50,7 +53,7 @@ const withNumber = (products: readonly Product[], number: string) =>
     ? products.filter(({ partNumber }) => toNumber(partNumber).startsWith(number))
     : [];
 
-/** Says what is wrong or wanted, and not which part. Any other word does: a "timing belt" is no serpentine belt. */
+/** Words that don't name a part. All other words must match: a "timing belt" is not a serpentine belt. */
 const asides = new Set(
   toWords(
     `auto automotive bad best broke broken burnt buy car change changing cheap cheapest complete cracked
@@ -61,7 +64,7 @@ const asides = new Set(
   ),
 );
 
-/** Of a search that also names a vehicle, only the rest is about the part: "Golf" is no typo of a "Gold" battery. */
+/** Words that name a vehicle. They must not match parts, such as "golf" a "Gold" battery by a typo. */
 const vehicleWords = new Set([
   'beemer',
   'bimmer',
@@ -70,7 +73,7 @@ const vehicleWords = new Set([
   'merc',
   'vw',
   ...vehicles.flatMap(({ make, model, engine, generation }) => {
-    // What trims of several words are made of may be a part, as in "Red Line".
+    // Trims of several words are left out, because their words may name a part, as in "Red Line".
     const trims = generation.subModels.filter((trim) => !/[ -]/.test(trim));
     const name = [make, model, engine, ...trims].join(' ');
     return [...toWords(name), ...toPlainWords(name)];
@@ -81,8 +84,8 @@ const isAboutPart = (word: string) =>
   !asides.has(word) && !/\d/.test(word) && (isPartWord(word) || !vehicleWords.has(word));
 
 /**
- * What somebody searches for: by its number, by all of their words, by those that are about the part, or else each of
- * several parts.
+ * Finds parts by their number, or by all words of the search, or by those words that name a part. Last, a text such
+ * as "pads and rotors" is split into several searches.
  */
 export const findParts = (products: readonly Product[], text: string): Product[] => {
   const page = landingPageOf(text);

@@ -1,10 +1,10 @@
 import MiniSearch from 'minisearch';
 import { toWords } from './words';
 
-/** "1500" and "2015" name a vehicle: they aren't the beginning of a longer number. */
+/** Numbers such as "1500" and "2015" name a vehicle, so they must not match the beginning of a longer number. */
 const isShortNumber = (word: string) => /^\d{1,4}$/.test(word);
 
-/** Finds names by words, their beginnings and, if there is no such word, by words with typos. */
+/** Finds names by words and by beginnings of words. A word without any match may have typos. */
 export const createNameIndex = (names: Iterable<string>) => {
   const index = new MiniSearch<{ name: string }>({
     idField: 'name',

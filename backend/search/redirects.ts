@@ -6,7 +6,7 @@ import { toNumber, toWords } from './words';
 
 const oilChange = { path: '/lp/oil-change', shelves: ['Motor Oil', 'Oil Filters'] };
 
-/** Words that have a page of their own on the web site. The app gets the parts that the page is about. */
+/** Search texts that open a page of their own on the web site. The app instead gets the parts for that topic. */
 const landingPages = new Map([
   ['oil change', oilChange],
   ['oil and filter', oilChange],
@@ -20,12 +20,12 @@ interface Redirect {
   oemPartNumber?: string;
 }
 
-/** The number that the maker of the vehicle gave the part which this one replaces. */
+/** The vehicle maker's number of the original part that this one replaces. */
 const oemNumberOf = ({ fits, sku }: Product) => (fits ? `${sku.slice(0, 5)}-${sku.slice(5)}` : undefined);
 
 const sameWords = (name: string, text: string) => toWords(name).join(' ') === toWords(text).join(' ');
 
-/** Where a search leads that can only mean one thing. */
+/** The page that a search opens, if it can only mean one thing: a part number, a category and so on. */
 export const redirectOf = ({ products }: World, text: string, isApp: boolean): Redirect | undefined => {
   const page = landingPageOf(text);
   if (page) return isApp ? undefined : { redirectUrl: page.path };

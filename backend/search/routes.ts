@@ -34,7 +34,7 @@ const findShelves = (
   return { totalNumberOfRecords: found.length, page: found.slice(first, first + recordsPerPage) };
 };
 
-/** Both services send a search for a brand to its shelf, but only when it asks for part types. */
+/** Both services redirect a search for a brand to the brand's page, but only in searches for part types. */
 const partTypeRedirect = (c: Context<RetailerEnv>, { searchText, deviceType }: SearchBody) =>
   redirectOf(c.var.state.world, searchText, deviceType === 'app')?.redirectUrl ?? brandShelfOf(searchText);
 
@@ -48,7 +48,7 @@ const toListRequest = (c: Context<RetailerEnv>, body: SearchBody, vehicle?: Vehi
   store: chosenStore(c, body.storeId),
 });
 
-/** The part types among the results, as pictures to choose from. */
+/** A part type among the results, with a picture. */
 const toVisualCategory = (shelf: Shelf, found: Product[], c: Context<RetailerEnv>) => ({
   documentId: shelf.id,
   productSeoUrl: shelf.path,
@@ -59,7 +59,7 @@ const toVisualCategory = (shelf: Shelf, found: Product[], c: Context<RetailerEnv
   )[0],
 });
 
-/** Search and suggestions, at the web origin. */
+/** Search and suggestions for the app's older service. */
 export const searchRoutes = new Hono<RetailerEnv>()
   .post('/external/product-discovery/browse-search/v1/part-types/search', async (c) => {
     const body = searchBody.parse(await c.req.json());
@@ -100,7 +100,7 @@ export const searchRoutes = new Hono<RetailerEnv>()
     c.json({ generalSuggestions: suggest(c.req.query('searchTerm') ?? '') }),
   );
 
-/** The same at the vehicle catalogue. */
+/** The same for the vehicle catalogue. */
 export const acesSearchRoutes = new Hono<RetailerEnv>()
   .post('/sls/pd/product-navigation-search/v1/part-types/search', async (c) => {
     const body = searchBody.parse(await c.req.json());

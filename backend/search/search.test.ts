@@ -23,7 +23,7 @@ const visit = () => {
   return { web, aces, search, searchAces };
 };
 
-test('both services find the same, what fits first, and narrow and sort it alike', async () => {
+test('both services find the same parts, with fitting ones first, and filter and sort them in the same way', async () => {
   const { search, searchAces } = visit();
   const sort = { sortFieldName: 'price', sortOrder: 'asc' };
   const skusOf = ({ skuRecords }: { skuRecords: { itemId: string }[] }) =>
@@ -40,7 +40,7 @@ test('both services find the same, what fits first, and narrow and sort it alike
   expect((await search('flux capacitor')).searchResults.totalNumberOfRecords).toBe(0);
 });
 
-test('words are found in one or many, numbers with and without dashes', async () => {
+test('a search finds parts by singular and plural, synonyms and typos, and by numbers with or without dashes', async () => {
   const { web, search } = visit();
   const count = async (text: string) => (await search(text)).searchResults.totalNumberOfRecords;
   expect(await count('car battery')).toBe(await count('Car Batteries'));
@@ -51,7 +51,7 @@ test('words are found in one or many, numbers with and without dashes', async ()
   for (const text of ['constructor', '__proto__', '🚗', '%', `"'`, 'x'.repeat(5000)])
     expect(await count(text)).toBe(0);
 
-  // As people write and call them.
+  // Customers write and call parts like this.
   for (const [text, name] of [
     ['wipper blads', 'wiper blade'],
     ['break pads', 'brake pads'],
@@ -81,7 +81,7 @@ test('words are found in one or many, numbers with and without dashes', async ()
     for (const { itemDescription } of skuRecords) expect(itemDescription.toLowerCase()).toContain(name);
   }
 
-  // Another part that shares a word would be promised to fit.
+  // Another part that only shares a word must not be found, because the app would say that it fits.
   for (const text of [
     'timing belt',
     'fuel filter',
@@ -92,16 +92,16 @@ test('words are found in one or many, numbers with and without dashes', async ()
   ])
     expect([text, await count(text)]).toEqual([text, 0]);
 
-  // Both, though no part has all these words.
+  // Finds both parts, though no part has all these words.
   expect(await count('brake pads and rotors')).toBe((await count('brake pads')) + (await count('rotors')));
 
-  // The year and the model aren't how a SKU begins.
+  // The year and the model must not match the beginning of a SKU.
   for (const text of ['brake pads 2015', 'brake pads for 2015 f-150', 'ram 1500 brake pads'])
     expect([text, await count(text)]).toEqual([text, await count('brake pads')]);
 
   expect(await count('battery for volkswagen golf')).toBe(await count('battery'));
 
-  // Whatever is suggested leads somewhere.
+  // Each suggestion has results.
   const suggest = async (searchTerm: string): Promise<string[]> => {
     const query = new URLSearchParams({ searchTerm });
     return (await web.call('GET', `/external/product-discovery/autocomplete/v1/suggestions?${query}`)).body
@@ -119,12 +119,12 @@ test('words are found in one or many, numbers with and without dashes', async ()
   for (const text of suggested.flat()) expect([text, (await count(text)) > 0]).toEqual([text, true]);
 });
 
-test('without a vehicle, what fits the one that is named comes first', async () => {
+test('without a chosen vehicle, parts for the vehicle in the search text come first', async () => {
   const { web, search } = visit();
   const sprinter = vehicles.find(({ model, year }) => model === 'Sprinter 2500' && year === 2015)!;
   for (const [name, vehicleId] of [
     ['my 2019 civic', '3301191'],
-    ['2015 sprinter 2500', sprinter.catalogVehicleId], // and not a Ram 2500
+    ['2015 sprinter 2500', sprinter.catalogVehicleId], // not a Ram 2500
   ]) {
     backEnd.situation('guest with a vehicle and a store');
     const [fitting] = (await search('brake pads', { vehicleId })).searchResults.skuRecords;
@@ -135,7 +135,7 @@ test('without a vehicle, what fits the one that is named comes first', async () 
   }
 });
 
-test('a search that can only mean one thing leads there', async () => {
+test('a search that can only mean one thing opens its page', async () => {
   const { web, search } = visit();
   const [{ itemId, partNumber, productDetailsPageUrl: page }] = (await search('brake rotor')).searchResults
     .skuRecords;
@@ -159,7 +159,7 @@ test('a search that can only mean one thing leads there', async () => {
   expect(partTypes.body.searchResults.skuRecords[0]).toMatchObject({ partTypeName: 'Brake Pads' });
 });
 
-test('a product page says the same in both services, and sends old addresses on', async () => {
+test('a product page is the same in both services, and old addresses are redirected', async () => {
   const { web, aces, search } = visit();
   const [{ itemId, productDetailsPageUrl: page }] = (await search('brake rotor')).searchResults.skuRecords;
   const older = `/external/product-discovery/product/v1/products?vehicleId=3301191&productDetailsPageUrl=`;
@@ -185,7 +185,7 @@ test('a product page says the same in both services, and sends old addresses on'
   expect((await web.call('GET', unknown)).body.pdpResults.products).toEqual([]);
 });
 
-test('whether a part for one engine fits is open until the engine is named', async () => {
+test('a part for one engine needs more information until the engine is known', async () => {
   const { aces } = visit();
   const dieselAlternator = '51594895';
   const path = `/sls/b2c/product-discovery-product-data/v1/products?itemsIds=${dieselAlternator}&year=2013&modelId=5701`;

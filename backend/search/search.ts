@@ -10,7 +10,10 @@ const ranks = ['fits', 'needs an engine', 'universal', 'needs a vehicle', 'does 
 
 const plainModel = new Map(vehicles.map(({ model }) => [model, toPlainWords(model)]));
 
-/** Whoever has chosen no vehicle may name one, as in "battery for 2016 civic". A "Sprinter 2500" is no Ram 2500. */
+/**
+ * The vehicles that the text may name, as in "battery for 2016 civic". The best match counts, so a "Sprinter 2500" is
+ * not a Ram 2500.
+ */
 const namedVehicles = (text: string): (Vehicle | undefined)[] => {
   const words = new Set(toPlainWords(text));
   const ofModel = vehicles.filter(({ model }) => plainModel.get(model)!.every((word) => words.has(word)));
@@ -23,7 +26,7 @@ const namedVehicles = (text: string): (Vehicle | undefined)[] => {
   return meant.length > 0 ? meant : [undefined];
 };
 
-/** What fits first. What doesn't fit is only there when nothing else is, as on a shelf. */
+/** The parts that a search finds, fitting ones first. Parts that don't fit are only shown if there are no others. */
 export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
   const found = findParts(products, text);
   const fitting = suitable(found, vehicle);
@@ -35,5 +38,4 @@ export const search = ({ products }: World, text: string, vehicle?: Vehicle) => 
   return shown.sort((one, other) => rank.get(one)! - rank.get(other)!);
 };
 
-/** The shelves on which the found products stand. */
 export const shelvesOf = (products: Product[]): Shelf[] => [...new Set(products.map(({ shelf }) => shelf))];

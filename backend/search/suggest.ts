@@ -8,7 +8,7 @@ const popular = shelves.filter(({ partType }) => partType.popular).map(({ name }
 const names = [...shelves, ...brands].map(({ name }) => name);
 const index = createNameIndex(names);
 
-/** What people search for most, or how a term that is being typed may go on. */
+/** Suggestions for the text so far, or the most popular searches. */
 export const suggest = (text: string) => {
   if (!text.trim()) return popular.slice(0, 8);
   const found = index.findBest(toSearch(text));

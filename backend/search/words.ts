@@ -4,7 +4,7 @@ const toOne = (word: string) =>
     .replace(/(?<=ch|sh|ss|x)es$/, '')
     .replace(/(?<=[^s])s$/, '');
 
-/** "Batteries " and "battery" find the same. */
+/** Splits a text into words in the singular, so that "Batteries " and "battery" match. */
 export const toWords = (text: string) =>
   text
     .toLowerCase()
@@ -12,10 +12,10 @@ export const toWords = (text: string) =>
     .filter(Boolean)
     .map(toOne);
 
-/** "F-150" and "f150" name the same vehicle. */
+/** The same without hyphens, so that "F-150" and "f150" match. */
 export const toPlainWords = (name: string) => toWords(name.replaceAll('-', ''));
 
-/** What people call a thing that stands on the shelf under another name. */
+/** Other names for parts, with the words that their shelf uses. */
 const otherNames = Object.entries({
   'car oil': 'motor oil',
   'engine oil': 'motor oil',
@@ -39,7 +39,7 @@ const otherNames = Object.entries({
   bearing: 'hub',
   'hub assembly': 'hub',
   'strut assembly': 'strut',
-  'battery charger': 'battery maintainer', // there is none, and it isn't about the battery of a Charger
+  'battery charger': 'battery maintainer', // the shop has no chargers; without this line, "charger" would mean the Dodge
   'jump box': 'jump starter',
   'tow hitch': 'trailer hitch',
   'phone holder': 'phone mount',
@@ -72,7 +72,10 @@ const otherNames = Object.entries({
 
 const fillers = new Set(['a', 'an', 'and', 'for', 'my', 'of', 'the', 'with']);
 
-/** What a search is about. A dash joins: "H-11" is no "H" and "11", and every part is known by joined words too. */
+/**
+ * The words of a search, without filler words and with the shop's names for parts. Hyphens are removed, as every part
+ * can also be found by joined words: "H-11" becomes "h11".
+ */
 export const toSearch = (text: string) => {
   const words = toWords(text.replace(/['’-]/g, '')).filter((word) => !fillers.has(word));
   const named = otherNames.reduce(
@@ -82,6 +85,6 @@ export const toSearch = (text: string) => {
   return named.split(' ').filter(Boolean);
 };
 
-/** Numbers are written with blanks and dashes of all kinds, or without, and copied with what stands before them. */
+/** Removes spaces, dashes and labels such as "SKU" from a number. */
 export const toNumber = (text: string) =>
   text.toLowerCase().replace(/\b(?:part|sku|item)\b(?: no\b| number\b)?|[^a-z\d]/g, '');

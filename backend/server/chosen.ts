@@ -12,33 +12,35 @@ export const ownVehicle = (c: Context<RetailerEnv>, id?: string) =>
   belongingsOf(c.var.session).garage.find(({ vehicleId }) => vehicleId === id);
 
 /**
- * The vehicle that a request names by its catalogue id; "" and "0" name none.
- * A request that can't name one goes by what the customer has chosen: on this phone, whose cookies tell, since another
- * phone may have chosen another vehicle meanwhile.
+ * The vehicle that a request is for. The request names it by its catalogue id, where "" and "0" mean none.
+ * Some requests have no field for it. They use the vehicle that is chosen on this phone, which the cookies tell: on
+ * another phone, the customer may have chosen another one.
  */
 export const chosenVehicle = (c: Context<RetailerEnv>, named?: string): Vehicle | undefined => {
   if (named !== undefined) return findVehicle(named);
   const shown = getCookie(c, 'preferredVehicleId');
-  // The app writes both, and leaves out the vehicle of those who shop without one.
+  // The app sends both cookies, but no `preferredVehicleId` for a customer who shops without a vehicle.
   if (!shown && getCookie(c, 'userVehicleCount')) return undefined;
   const own = ownVehicle(c, shown) ?? ownVehicle(c, belongingsOf(c.var.session).preferredVehicleId);
   return findVehicle(own?.catalogVehicleId);
 };
 
-/** Likewise the store. Its number comes as a text or as a number. */
+/** The store that a request is for: the named one, or else the customer's own. */
 export const chosenStore = (c: Context<RetailerEnv>, named?: string | number): Store | undefined => {
   const number = Number(named ?? belongingsOf(c.var.session).storeNumber);
   return c.var.state.world.stores.find(({ storeNumber }) => Number(storeNumber) === number);
 };
 
-/** How the vehicle catalogue's requests name a vehicle. Only a product page also names its engine. */
+/** How requests to the vehicle catalogue name a vehicle. Only a product page also sends the engine. */
 export const baseVehicle = z.object({
   year: z.coerce.number().optional(),
   modelId: z.coerce.number().optional(),
   vehicleQuestions: z.string().optional(),
 });
 
-/** The customer's own vehicle has an engine, so it is taken when it can be the one. */
+/**
+ * Without an engine in the request, the customer's own vehicle is used if year and model match: its engine is known.
+ */
 export const chosenBaseVehicle = (
   c: Context<RetailerEnv>,
   { year, modelId, vehicleQuestions = '' }: z.infer<typeof baseVehicle>,

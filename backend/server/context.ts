@@ -7,7 +7,7 @@ import type { State } from './state';
 export interface ServiceEnv {
   Bindings: HttpBindings;
   Variables: {
-    /** The sample data and all that has happened to it since the last reset. */
+    /** The sample data, with all changes since the last reset. */
     state: State;
     /** The addresses of all services, for replies that point to one of them. */
     origins: Origins;

@@ -15,10 +15,10 @@ const orderState = z.strictObject({ orderId: z.string(), status: z.string() });
 
 const explain = (c: Context, error: string, status: 400 | 403 | 404 = 400) => c.json({ error }, status);
 
-/** A browser says where a call comes from; a plain client says nothing. */
+/** Browsers send this header. Command-line tools don't. */
 const isOwnCall = (c: Context) => ['none', 'same-origin'].includes(c.req.header('sec-fetch-site') ?? 'none');
 
-/** The switch for tests, people and the app's own page. The server listens on this machine alone. */
+/** Lets tests, developers and the app's own page control the back end. Other machines can't reach the server. */
 export const controlRoutes = (backEnd: BackEnd) => {
   const done = (c: Context) => c.json({ done: true });
   return new Hono()

@@ -13,10 +13,10 @@ import { requestLog } from './requestLog';
 import { withSession } from './sessions';
 import { steering } from './steering';
 
-/** In bytes: photos for a review are the largest. */
+/** Large enough for the photos of a review. */
 const LARGEST_BODY = 20_000_000;
 
-/** Nobody should have to wonder why a screen stays empty. */
+/** A missing route needs a warning: in the app, it may only show as an empty screen. */
 const answerUnknown = (c: Context<ServiceEnv>) => {
   const call = `${c.req.method} ${c.req.path}`;
   console.warn(`The local back end (${c.var.service}) has no ${call}`);
@@ -34,7 +34,7 @@ const answerError = (error: Error, c: Context<ServiceEnv>) => {
   return refuse(c, 500, { key: 'serverError', message: `${error.name}: ${error.message}` });
 };
 
-/** All that one origin does with a request, in order. */
+/** Handles the requests to one origin. The order of the middleware matters. */
 export const createApp = (backEnd: BackEnd, service: OriginName) => {
   const app = new Hono<ServiceEnv>();
   app.use(refuseStrangers(service), crossOrigin(service), frontDoor, picturesForPhones);
@@ -47,17 +47,17 @@ export const createApp = (backEnd: BackEnd, service: OriginName) => {
   app.use(async (c, next) => {
     c.set('service', service);
     c.set('origins', backEnd.origins);
-    // Kept for the whole request: a reset in between concerns only the next ones.
+    // A request keeps its state to the end, even if a reset replaces it meanwhile.
     c.set('state', backEnd.state);
     await next();
   });
   app.use(requestLog, steering);
   if (service === 'web') app.on('ALL', ['/ecomm/*', '/external/*', '/api/*'], withSession);
   if (service === 'catalogue') app.use(withSession);
-  // What the retailer's routes want besides is there: `withSession` came first.
+  // The retailer's routes also need the session, which `withSession` sets above.
   for (const routes of services[service]) app.route('/', routes as Hono<ServiceEnv>);
   if (service === 'web') app.route('/', builtApp(backEnd.environment));
-  app.get('/favicon.ico', (c) => c.body(null, 204)); // asked for by every browser, missed by none
+  app.get('/favicon.ico', (c) => c.body(null, 204)); // browsers ask for it by themselves
   app.notFound(answerUnknown);
   app.onError(answerError);
   return app;

@@ -14,27 +14,27 @@ export interface VendorCall {
   args: unknown[];
 }
 
-/** One running back end, and what tests and people may do with it. */
+/** A running back end, and the controls for tests and developers. */
 export interface BackEnd {
   origins: Origins;
   state: State;
-  /** What a build of the app that talks to this back end has to know. */
+  /** The build settings of an app that talks to this back end. */
   environment: () => BuildEnvironment;
-  /** Starts all over: sample data, sessions, settings, replies and logs. */
+  /** Resets everything (sample data, sessions, settings, replies and logs) and starts the situation. */
   situation: (name: SituationName) => void;
-  /** Decides how the next calls end. */
+  /** Overrides the answers to the next calls. */
   reply: (reply: SteeredReply) => void;
   clearReplies: () => void;
-  /** Ends the sessions that are open now, as half an hour without a call would. */
+  /** Expires all open sessions, as half an hour without a call does. */
   expireSession: () => void;
   set: (settings: Partial<Settings>) => void;
-  /** Moves what is left of an order on to a state, such as "SHIPPED". False when there is no such order. */
+  /** Moves the open part of an order to a state, such as "SHIPPED". False when there is no such order. */
   moveOrder: (orderId: string, status: string) => boolean;
   requests: () => LoggedRequest[];
   /** The calls to vendor SDKs, in the order in which the app made them. */
   events: () => VendorCall[];
   clearRequests: () => void;
-  /** What customers have found in their mail and on their phones. */
+  /** The e-mails and text messages that were sent to customers. */
   messages: () => Message[];
 }
 
@@ -74,7 +74,7 @@ export const createBackEnd = (origins: Origins): BackEnd => {
     situation: (name) => {
       backEnd.state = createState(name);
     },
-    // A copy, because the count of calls left is kept in it.
+    // Copied, because `times` is counted down in it.
     reply: (reply) => void backEnd.state.replies.push({ ...reply }),
     clearReplies: () => void backEnd.state.replies.splice(0),
     expireSession: () => {
@@ -89,7 +89,7 @@ export const createBackEnd = (origins: Origins): BackEnd => {
     events: () =>
       backEnd.state.requests
         .filter(({ service }) => service === 'collector')
-        // Nothing has come with a request that a closing page has cut off.
+        // The body is missing if the page was closed while sending it.
         .flatMap(({ body = [] }) => body as VendorCall | VendorCall[])
         .sort((one, other) => one.n - other.n),
     clearRequests: () => void backEnd.state.requests.splice(0),

@@ -4,7 +4,7 @@ import { roboto } from './roboto';
 
 export type Html = HtmlEscapedString | Promise<HtmlEscapedString>;
 
-/** A page of the world outside the app, as plain as can be. */
+/** A plain page, such as one of the web site or of an outside service. */
 export const drawPage = (title: string, content: Html) =>
   html`<!doctype html>
     <html lang="en">

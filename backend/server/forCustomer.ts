@@ -5,7 +5,7 @@ import { refuse } from './refuse';
 
 type Answer = Response | Promise<Response>;
 
-/** A route for those who are signed in; anyone else gets a 401. */
+/** Wraps a route for signed-in customers. Guests get a 401. */
 export const forCustomer =
   (answer: (c: Context<RetailerEnv>, customer: Customer) => Answer) =>
   (c: Context<RetailerEnv>): Answer => {

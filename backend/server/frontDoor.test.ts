@@ -8,7 +8,7 @@ afterAll(() => backEnd.stop());
 const header = '/ecomm/b2c/v2/page/header';
 const lastRequest = () => backEnd.requests().at(-1)!.headers;
 
-test('a page sends and gets its cookies under other names', async () => {
+test('a page sends and receives its cookies in substitute headers', async () => {
   const reply = await fetch(backEnd.url + header, {
     headers: {
       Cookie: 'JSESSIONID=of-another-server',
@@ -28,7 +28,7 @@ test('a page sends and gets its cookies under other names', async () => {
   expect(reply.headers.get('access-control-expose-headers')).toBe('*');
 });
 
-test('a phone’s web view sends and gets its cookies like any browser', async () => {
+test('a phone’s web view sends and receives its cookies like any browser', async () => {
   const headers = { Cookie: 'a=1', 'Sec-Fetch-Site': 'same-origin' };
   const reply = await fetch(backEnd.url + header, { headers });
   expect(lastRequest()).toMatchObject({ cookie: 'a=1' });
@@ -39,7 +39,7 @@ test.each([
   ['http://localhost:8081', 'http://localhost:8081'],
   ['null', null],
   ['https://elsewhere.example', null],
-])('a page at %s may read: %s', async (origin, allowed) => {
+])('for a page at %s, the allowed origin is %s', async (origin, allowed) => {
   const reply = await fetch(backEnd.origins.catalogue, {
     method: 'OPTIONS',
     headers: {
@@ -53,7 +53,7 @@ test.each([
   expect(reply.headers.get('access-control-allow-headers')).toBe('x-app-cookie,calling-client');
 });
 
-/** `fetch` sets some of these headers itself. */
+/** Sends any header, unlike `fetch`. */
 const getStatus = (url: string, headers: Record<string, string>) =>
   new Promise<number | undefined>((resolve) => {
     get(url, { headers }, (reply) => resolve(reply.resume().statusCode));
@@ -69,7 +69,7 @@ test('a foreign page may open the shop, but not call it', async () => {
   expect(await getStatus(`${origins.captcha}/recaptcha/api.js`, { ...foreign, Origin: 'null' })).toBe(200);
 });
 
-test('a phone’s picture view gets pixels and no drawing', async () => {
+test('a phone gets a picture as PNG, a browser as SVG', async () => {
   const picture = `${backEnd.origins.pictures}/vehicles/pickup/red.svg`;
   const reply = await new Promise<IncomingMessage>(
     (resolve) => void get(picture, { headers: { Accept: 'application/json, text/plain' } }, resolve),

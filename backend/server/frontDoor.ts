@@ -3,22 +3,22 @@ import { cors } from 'hono/cors';
 import type { OriginName } from './origins';
 import { refuse } from './refuse';
 
-/** Headers that a page may not set itself, and the names under which the app sends them instead. */
+/** Browsers don't let a page set these headers, so the app's page sends them under other names. */
 const carriers = { 'x-app-cookie': 'cookie', 'x-app-user-agent': 'user-agent' };
 
 /**
- * Gives a page's request the headers that the app meant it to have, so that routes see the same
- * whether a phone or a browser calls. A plain client (a phone, a test) is left alone.
+ * Gives the headers of the app's page their real names again, so that routes needn't know whether a phone or a
+ * browser calls.
  */
 export const frontDoor = createMiddleware(async (c, next) => {
   const { headers } = c.req.raw;
   const names = Object.entries(carriers);
-  // Only the app's own page sends these. A phone's web view keeps the cookies of the web site like any browser.
+  // Only the app's page sends these. A phone's web view sends the web site's cookies itself, like any browser.
   const byPage = names.some(([carrier]) => headers.has(carrier));
   if (byPage)
     for (const [carrier, name] of names) {
       const value = headers.get(carrier);
-      // The browser's own cookies may come from any server on this machine.
+      // The browser's own cookies may belong to any other server on localhost.
       headers.delete(name);
       headers.delete(carrier);
       if (value !== null) headers.set(name, value);
@@ -35,10 +35,10 @@ export const frontDoor = createMiddleware(async (c, next) => {
 
 const isLocal = (address: string) => /^(http:\/\/)?(localhost|127\.0\.0\.1)(:\d+)?$/.test(address);
 
-/** Pages in closed frames, whose origin is "null", call these. They know nothing of customers. */
+/** Sandboxed frames, whose origin is "null", call these services. They have no customer data. */
 const calledByFrames = new Set<OriginName>(['captcha', 'weeklyAd', 'pictures']);
 
-/** The app's page calls services of other origins, and may read all that they answer. */
+/** Lets pages on this machine, such as the app's own, read the replies of all services. */
 export const crossOrigin = (service: OriginName) =>
   cors({
     origin: (origin) =>
@@ -48,8 +48,8 @@ export const crossOrigin = (service: OriginName) =>
   });
 
 /**
- * Any page in a browser on this machine could call the back end, be it under a name of its own that leads here. Foreign
- * ones may only open the shop.
+ * Any page that is open in a browser on this machine could call the back end, even through a domain of its own that
+ * resolves to localhost. Pages of other sites may only link to the shop.
  */
 export const refuseStrangers = (service: OriginName) =>
   createMiddleware(async (c, next) => {

@@ -1,9 +1,9 @@
 /**
- * Every service has an origin of its own, so that a test can see what goes where.
- * With a given port they take that one and those after it, in this order.
+ * Every service has an origin of its own, so that a test can see which one is called.
+ * Their ports follow each other in this order.
  */
 export const originNames = [
-  'web', // the retailer's web site and most of its back ends; the app itself
+  'web', // the retailer's web site and most of its services; the app itself
   'catalogue', // the vehicle catalogue
   'cardProcessor', // turns card numbers into tokens
   'payPal',
@@ -11,9 +11,9 @@ export const originNames = [
   'captcha',
   'reviews',
   'storeLocator',
-  'pictures', // pictures that the retailer keeps at outside hosts
-  'collector', // takes the calls to vendor SDKs that a local build lacks
-  'content', // what the retailer's editors write for the app
+  'pictures', // pictures that the retailer keeps on outside hosts
+  'collector', // takes the calls to vendor SDKs, which a local build lacks
+  'content', // the texts and pictures of the retailer's editors
   'addressLookup',
   'weeklyAd',
   'maps',

@@ -1,8 +1,8 @@
 import { createMiddleware } from 'hono/factory';
 
 /**
- * All pictures here are SVG drawings, which a phone's picture views don't show. Browsers and programs say that they
- * take them, or anything. Who doesn't gets pixels.
+ * All pictures here are SVG, which a phone's picture views can't show. Browsers and command-line tools accept SVG or
+ * anything. All other clients get a PNG.
  */
 export const picturesForPhones = createMiddleware(async (c, next) => {
   await next();

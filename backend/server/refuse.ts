@@ -4,13 +4,13 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 export interface Refusal {
   code?: string;
   key: string;
-  /** What the customer reads. */
+  /** Shown to the customer. */
   message: string;
-  /** Each thing that is wrong; the message alone when left out. */
+  /** One entry for each error. By default, the message alone. */
   details?: { key: string; message: string }[];
 }
 
-/** Answers a call that fails the way all of the retailer's back ends do. Every member is a text. */
+/** Sends an error in the form that all of the retailer's services use. */
 export const refuse = (c: Context, status: ContentfulStatusCode, refusal: Refusal) => {
   const { code = String(status), key, message, details = [{ key, message }] } = refusal;
   return c.json(

@@ -7,16 +7,16 @@ export interface LoggedRequest {
   service: OriginName;
   method: string;
   path: string;
-  /** A name that comes several times has the list of its values. */
+  /** A repeated name has a list of values. */
   query: Record<string, string | string[]>;
   headers: Record<string, string>;
-  /** Read as JSON where it is JSON. */
+  /** Parsed if it is JSON. */
   body?: unknown;
-  /** Missing while the reply is under way; 0 when the connection was dropped instead. */
+  /** Missing until the reply is sent; 0 if the connection was dropped. */
   status?: number;
 }
 
-/** Enough for any journey; a page left open for days must not fill the memory. */
+/** A page that stays open for days must not fill the memory. */
 const longest = 5000;
 const LARGEST_BODY = 200_000;
 
@@ -47,7 +47,7 @@ export const requestLog = createMiddleware<ServiceEnv>(async (c, next) => {
     query: readQuery(c),
     headers: c.req.header(),
   };
-  // Before anything is awaited, so that the log keeps the order of arrival.
+  // Added before the first `await`, so that the log keeps the order of arrival.
   requests.push(request);
   if (requests.length > longest) requests.shift();
   request.body = await readBody(c);

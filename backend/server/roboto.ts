@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 const file = require.resolve('@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2');
 
-/** The typeface that phones have, for pages of the world outside: not every computer that shows them has it. */
+/** Android's typeface, for the pages that the back end renders. Computers may lack it. */
 export const roboto = `@font-face {
   font-family: Roboto;
   font-weight: 100 900;

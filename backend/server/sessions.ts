@@ -9,24 +9,27 @@ import type { State } from './state';
 
 export interface Session {
   id: string;
-  /** The id before a sign-in. It holds until the new one is used: the answer with the new one may be lost. */
+  /**
+   * The id before the sign-in. It stays valid until the new one is used, because the reply with the new one may be
+   * lost.
+   */
   formerId?: string;
-  /** Whoever is signed in. */
+  /** Missing for a guest. */
   customer?: Customer;
-  /** What a guest has chosen; a customer's belongings are their own. */
+  /** A guest's belongings. A customer's are in `customer.belongings`. */
   guest: Belongings;
-  /** They came in by a code, and so may choose a new password without the old one. */
+  /** The customer signed in with a code, and may set a new password without the old one. */
   maySetPassword?: boolean;
-  /** The membership whose security question they answered. */
+  /** The rewards account whose security question was answered. */
   provenRewardsId?: string;
-  /** Orders that were looked up by number and e-mail address: whoever can do that may cancel them, too. */
+  /** Orders that were found by number and e-mail address. That is also enough to cancel them. */
   foundOrderIds?: Set<string>;
   expired?: boolean;
 }
 
 export interface Sessions {
   byId: Map<string, Session>;
-  /** Who may be signed in again without a password, by the text of their cookie. */
+  /** Customers who stay signed in, by the value of their cookie. */
   remembered: Map<string, Customer>;
 }
 
@@ -36,15 +39,14 @@ const sessionCookie = 'JSESSIONID';
 const rememberedCookie = 'rememberedLogin';
 const yearInSeconds = 31_536_000;
 
-/** How everyone starts: nothing in the garage, nothing in the cart. */
 export const nothingChosen = (): Belongings => ({ garage: [], cart: [], savedItems: [] });
 
 const newKey = () => randomBytes(16).toString('hex').toUpperCase();
 
-/** The garage, the cart and the rest, whoever is calling. */
+/** The garage, the cart and so on, of a guest or a customer. */
 export const belongingsOf = ({ customer, guest }: Session) => customer?.belongings ?? guest;
 
-/** The customer whom the caller's cookie remembers. */
+/** The customer whom the cookie keeps signed in. */
 export const rememberedCustomer = (c: Context<RetailerEnv>) =>
   c.var.state.sessions.remembered.get(getCookie(c, rememberedCookie) ?? '');
 
@@ -58,7 +60,7 @@ const giveNewId = (c: Context<RetailerEnv>) => {
   setCookie(c, sessionCookie, session.id, { path: '/', httpOnly: true });
 };
 
-/** The session gets a new id: somebody else may know the one that it had before. */
+/** The session gets a new id, because somebody else may know the old one (session fixation). */
 export const signIn = (c: Context<RetailerEnv>, customer: Customer, remember: boolean) => {
   const { session, state } = c.var;
   session.customer = customer;
@@ -82,7 +84,7 @@ export const signOut = (c: Context<RetailerEnv>) => {
   state.visitor = {};
 };
 
-/** With a new password, phones that were lost are signed out. */
+/** Called after a change of password, so that a lost phone doesn't stay signed in. */
 export const signOutElsewhere = (c: Context<RetailerEnv>, customer: Customer) => {
   const { byId, remembered } = c.var.state.sessions;
   const ownKey = getCookie(c, rememberedCookie);
@@ -91,7 +93,7 @@ export const signOutElsewhere = (c: Context<RetailerEnv>, customer: Customer) =>
   for (const [key, one] of remembered) if (one === customer && key !== ownKey) remembered.delete(key);
 };
 
-/** Deletes an account, wherever it is signed in. */
+/** Deletes an account and signs it out everywhere. */
 export const forgetCustomer = (state: State, customer: Customer) => {
   const { sessions, world } = state;
   world.customers.splice(world.customers.indexOf(customer), 1);
@@ -103,17 +105,17 @@ export const forgetCustomer = (state: State, customer: Customer) => {
 
 const openSession = (c: Context<RetailerEnv>, before?: Session) => {
   const { visitor } = c.var.state;
-  // The very same belongings, not a copy: two calls at once may each open a session after the one that is over.
+  // Shared, not copied: two calls at once may each replace the same expired session, and both need the same cart.
   const guest = before?.guest ?? structuredClone(visitor.belongings) ?? nothingChosen();
   c.set('session', { id: '', guest });
   if (visitor.customer) signIn(c, visitor.customer, true);
   else giveNewId(c);
 };
 
-// These help a customer whose session is over, so they can't ask for one.
+// An expired session can still be renewed or ended.
 const helpsWithoutSession = /\/(startSession|loginUser|logout)$/;
 
-/** Finds out who is calling. A new caller gets a session, and with it the cookie. */
+/** Finds the caller's session by its cookie. A new caller gets a new session. */
 export const withSession = createMiddleware<RetailerEnv>(async (c, next) => {
   const { byId } = c.var.state.sessions;
   const id = getCookie(c, sessionCookie) ?? '';

@@ -9,28 +9,28 @@ import { createSessions, type Sessions } from './sessions';
 import type { SteeredReply } from './steering';
 
 export interface Settings {
-  /** Laid over the defaults of the global configuration; null takes a key out. */
+  /** Overrides the default global configuration. Null removes a key. */
   config: Record<string, string | null>;
-  /** What the personalisation engine decides. */
+  /** The flags that the personalisation service returns. */
   flags: Record<string, unknown>;
 }
 
-/** All that a running back end remembers. A situation replaces it whole. */
+/** Everything that a running back end remembers. A situation replaces all of it. */
 export interface State {
   world: World;
   sessions: Sessions;
-  /** Whom new sessions belong to, until somebody signs out. */
+  /** Who gets each new session, until somebody signs out. */
   visitor: Visitor;
   settings: Settings;
   replies: SteeredReply[];
   requests: LoggedRequest[];
-  /** Cards that the card processor has taken, by the tokens that stand for them. */
+  /** The cards that the card processor has accepted, by token. */
   cardTokens: Map<string, TokenizedCard>;
   /** What customers are asked on PayPal's page, by what the shop sends there. */
   payPalApprovals: Map<string, PayPalApproval>;
-  /** Tokens that the captcha gave out and nobody has used yet. */
+  /** Captcha tokens that are not used yet. */
   captchaTokens: Set<string>;
-  /** The e-mails and text messages that went out, in order. */
+  /** The e-mails and text messages that were sent, in order. */
   messages: Message[];
 }
 

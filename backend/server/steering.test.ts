@@ -11,7 +11,7 @@ const control = (method: string, path: string, body?: unknown) =>
 const states = '/ecomm/b2c/v1/utility/states';
 const statusOf = async (path: string, method = 'GET') => (await fetch(backEnd.url + path, { method })).status;
 
-test('a reply counts for its method, its path and its number of calls', async () => {
+test('a reply applies to its method, its path and its number of calls', async () => {
   await control('POST', 'replies', { method: 'get', path: '/ecomm/*/states', status: 503, times: 2 });
   backEnd.reply({ method: 'POST', path: states, status: 201 });
   expect(await statusOf(states, 'POST')).toBe(201);
@@ -24,14 +24,14 @@ test('a reply counts for its method, its path and its number of calls', async ()
   expect(await statusOf('/robots.txt')).toBe(200);
 });
 
-test('a refusal looks like the back end’s own, headers included', async () => {
+test('an overridden error has the usual form and the given headers', async () => {
   backEnd.reply({ path: states, status: 403, headers: { 'Set-Cookie': ['_pxdc=bot', 'a=1'] } });
   const reply = await fetch(backEnd.url + states);
   expect(reply.headers.getSetCookie()).toEqual(['_pxdc=bot', 'a=1']);
   expect(await reply.json()).toMatchObject({ errorCode: '403', errorPath: states, errorDetails: [{}] });
 });
 
-test('a delay alone keeps the reply, and a dropped call gets none', async () => {
+test('a delay alone keeps the service’s own reply, and a dropped call gets none', async () => {
   backEnd.reply({ path: states, delayMs: 80, times: 1 });
   const answered: string[] = [];
   const call = async (path: string) => {
@@ -48,7 +48,7 @@ test('a delay alone keeps the reply, and a dropped call gets none', async () => 
   expect(backEnd.requests().map(({ status }) => status)).toEqual([200, 200, 0]);
 });
 
-test('vendor calls are listed in their order, and answered on request', async () => {
+test('vendor calls are listed in the app’s order, and can be given an answer', async () => {
   const { collector } = backEnd.origins;
   const call = (n: number, operation: string) => ({ n, vendor: 'PerimeterX', operation, args: [] });
   backEnd.reply({ path: '/ask/PerimeterX/handleResponse', body: { answer: 'solved' } });
@@ -86,7 +86,7 @@ test.each<[Record<string, string>, number]>([
   [{ 'Sec-Fetch-Site': 'same-origin', Host: 'shop.evil.example' }, 403],
   [{ 'Sec-Fetch-Site': 'same-origin', Host: 'localhost:8081' }, 200],
   [{ 'Sec-Fetch-Site': 'none' }, 200],
-])('a browser that says %j gets %i', async (headers, status) => {
+])('a browser that sends %j gets %i', async (headers, status) => {
   const options = { method: 'POST', path: '/__control/replies', headers };
   const reply = await new Promise<IncomingMessage>((resolve) =>
     request(backEnd.url, options, resolve).end('{"path": "/robots.txt", "status": 500}'),

@@ -10,18 +10,18 @@ import { refuse } from './refuse';
 export const steeredReply = z.strictObject({
   /** Any method when left out. */
   method: z.string().toUpperCase().optional(),
-  /** The start of the path; "*" stands for anything, and a "$" at the end closes it. */
+  /** The start of the path. "*" matches anything, and a "$" at the end marks the end of the path. */
   path: z.string().startsWith('/'),
   status: z.int().min(200).max(599).optional(),
   headers: z.record(z.string(), z.union([z.string(), z.array(z.string())])).optional(),
-  /** A text goes out as it is, anything else as JSON. */
+  /** A string is sent as it is, anything else as JSON. */
   body: z.json().optional(),
   delayMs: z.number().nonnegative().optional(),
-  /** Breaks the connection off instead of answering. */
+  /** Closes the connection instead of answering. */
   drop: z.boolean().optional(),
-  /** Carries the call out, and breaks the connection off before its answer. */
+  /** Handles the call, but closes the connection before its answer. */
   loseAnswer: z.boolean().optional(),
-  /** How many calls get this reply; all until a reset when left out. */
+  /** How many calls get this reply. By default, all until the next reset. */
   times: z.int().positive().optional(),
 });
 export type SteeredReply = z.infer<typeof steeredReply>;
@@ -31,7 +31,7 @@ const toPattern = (path: string) => {
   return new RegExp(`^${start!.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*')}${end}`);
 };
 
-/** The first reply that fits, in the order in which they were given. One that is used up goes. */
+/** The oldest reply that matches. It is removed after its last use. */
 const takeReply = (c: Context<ServiceEnv>) => {
   const { replies } = c.var.state;
   const { path, method, url } = c.req;
@@ -60,11 +60,11 @@ const answer = (c: Context, { status = 200, body }: SteeredReply) => {
   return Response.json(body, { status });
 };
 
-/** Lets a test or a person decide how the next calls end. What they leave out stays as the service has it. */
+/** Overrides answers for tests and developers. What an override leaves out comes from the service. */
 export const steering = createMiddleware<ServiceEnv>(async (c, next) => {
   const reply = takeReply(c);
   if (!reply) return next();
-  // Not the global timer: a test may have stopped that one.
+  // Not the global timer, which a test may have replaced by a fake one.
   if (reply.delayMs) await wait(reply.delayMs);
   if (reply.drop) return breakOff(c);
   if (reply.status === undefined && reply.body === undefined) await next();

@@ -2,18 +2,18 @@ import { mostOfOne } from '../cart/changeCart';
 import { checkoutOf } from '../cart/checkout';
 import type { Belongings, World } from '../world/types';
 
-/** The cart costs what it did: deals, promo codes and gift cards come along, addresses don't. */
+/** The cart costs the same after the sign-in: deals, promo codes and gift cards are kept. Addresses aren't. */
 const bringSavings = (guest: Belongings, customer: Belongings, world: World) => {
   if (!guest.checkout) return;
   const { bundles, promoCodes, giftCards } = guest.checkout;
   const checkout = checkoutOf(customer, world);
   checkout.bundles.push(...bundles);
-  // No two codes go together.
+  // Only one promo code can be used at a time.
   if (promoCodes.length > 0) checkout.promoCodes = promoCodes;
   if (giftCards.length > 0) checkout.giftCards = giftCards;
 };
 
-/** What a guest has chosen stays chosen when they sign in. */
+/** Adds a guest's store, vehicles and cart to the customer's, at the sign-in. */
 export const bringAlong = (guest: Belongings, customer: Belongings, world: World) => {
   customer.storeNumber = guest.storeNumber ?? customer.storeNumber;
 

@@ -5,10 +5,10 @@ import { belongingsOf } from '../server/sessions';
 import { storeDetails } from '../stores/storeDetails';
 import type { Belongings, Customer, World } from '../world/types';
 
-/** Stands for "no store chosen". */
+/** Means "no store chosen". */
 const noStore = { storeNumber: '6997' };
 
-/** The kind of account that somebody has. */
+/** The app's number for the kind of account. */
 export const userType = (customer?: Customer): number => {
   if (!customer) return 3;
   if (customer.rewards) return 7;

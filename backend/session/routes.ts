@@ -16,7 +16,7 @@ const credentials = z.object({
   googleRecaptchaToken: z.string().optional(),
 });
 
-/** Without a customer at hand, the app renews a session with one word of four letters in both fields. */
+/** To renew a session in the background, the app sends the same word of four letters as login and password. */
 const isSilentRenewal = ({ login, password, autoLogin }: z.infer<typeof credentials>) =>
   autoLogin === 'true' && login === password && /^[a-z]{4}$/.test(login);
 

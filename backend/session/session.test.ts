@@ -18,7 +18,7 @@ const visit = () => {
   return { ...visitor, header };
 };
 
-test('everyone has a session of their own, and signing in changes only that one', async () => {
+test('each client has its own session, and signing in changes only that one', async () => {
   const [guest, member] = [visit(), visit()];
   expect(await guest.header()).toMatchObject({
     myAccountMap: { anonymous: 'true', userType: '3' },
@@ -39,7 +39,7 @@ test('everyone has a session of their own, and signing in changes only that one'
   expect((await member.call('POST', login, renewal)).status).toBe(401);
 });
 
-test('whoever knows the session id of a guest is not signed in with them', async () => {
+test('a stranger who knows a guest’s session id is not signed in along with the guest', async () => {
   const [member, stranger] = [visit(), visit()];
   await member.header();
   stranger.cookies.set('JSESSIONID', member.cookies.get('JSESSIONID')!);
@@ -63,7 +63,7 @@ test('a wrong password and a missing captcha token are refused', async () => {
   expect(statuses).toEqual([400, 200, 400]);
 });
 
-test('an expired session wants to be renewed, and is for those whom the back end remembers', async () => {
+test('an expired session is renewed only with the cookie that keeps a customer signed in', async () => {
   backEnd.situation('member');
   const visitor = visit();
   await visitor.header();
@@ -85,7 +85,7 @@ test('an expired session wants to be renewed, and is for those whom the back end
   expect((await forgotten.call('POST', login, renewal)).status).toBe(401);
 });
 
-test('what a guest has chosen outlives their session, and comes along when they sign in', async () => {
+test('a guest’s vehicles and store outlive the session, and are kept when the guest signs in', async () => {
   backEnd.situation('guest with a vehicle and a store');
   const visitor = visit();
   await visitor.call('POST', '/ecomm/b2c/v2/currentUser/vehicles', { vehicleId: '3201181' });

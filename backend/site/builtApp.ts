@@ -16,7 +16,7 @@ const notBuilt = drawPage(
 
 const isHashed = (file: string) => /[.-][0-9a-f]{32}\./.test(file);
 
-/** The app as it was built, with the addresses of this very back end. */
+/** Serves the built app, with the addresses of this back end. */
 export const builtApp = (environment: () => BuildEnvironment, folder = webApp) => {
   const root = path.relative(process.cwd(), folder);
   const file = serveStatic<ServiceEnv>({

@@ -10,7 +10,7 @@ import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { findVehicle } from '../world/vehicles/vehicles';
 
-/** It is cut for one vehicle, and can't be returned. */
+/** The product is made for one vehicle and can't be returned, so the customer must name the vehicle. */
 const vehicleField = (c: Context<RetailerEnv>) => {
   const chosen = chosenVehicle(c);
   const options = belongingsOf(c.var.session).garage.map(({ catalogVehicleId, subModel }) => {
@@ -51,7 +51,7 @@ const choices = (c: Context<RetailerEnv>) =>
     <p><button>Add to cart</button></p>
   </form>`;
 
-/** To a browser, the address of a product is the app's. The app itself asks for the page of what is made to order. */
+/** At a product's address, a browser gets the app. The app's own web view gets the page to customize the product. */
 const findOrdered = (c: Context<RetailerEnv>) => {
   const product = findProduct(/(\d+)_0_0$/.exec(c.req.path)?.[1] ?? '');
   const isApp = c.req.header('user-agent')?.includes('Kestrova/');
@@ -68,7 +68,7 @@ export const customizePage = new Hono<RetailerEnv>().on(
     if (c.req.method === 'GET') return c.html(drawPage(product.title, choices(c)));
     const { vehicle = '', ...others } = Object.fromEntries(new URLSearchParams(await c.req.text()));
     const belongings = belongingsOf(c.var.session);
-    // The cart has one line for each part, and this one is made like no other.
+    // The cart has one line for each part, so it can't hold two with different choices.
     if (belongings.cart.some(({ sku }) => sku === product.sku))
       return c.html(
         drawPage(product.title, html`<p>One is in your cart already. Please order it first.</p>`),

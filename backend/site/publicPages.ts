@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 import type { RetailerEnv } from '../server/context';
 import { drawPage, type Html } from '../server/drawPage';
 
-/** A title and what follows it. */
+/** A title and its paragraphs. */
 type Page = [string, ...(string | Html)[]];
 
 const about: Record<string, Page> = {
@@ -41,7 +41,7 @@ const about: Record<string, Page> = {
 
 const page = ([title, ...texts]: Page) => drawPage(title, html`${texts.map((text) => html`<p>${text}</p>`)}`);
 
-/** The pages of the web site that the app opens: their places, not their texts. */
+/** The web site's pages that the app links to. Their texts are placeholders. */
 export const publicPages = new Hono<RetailerEnv>().on('GET', ['/site/*', '/lp/*', '/contactus/*'], (c) => {
   const found = about[c.req.path.replace('/site', '')];
   return found ? c.html(page(found)) : c.html(page(['Not Found', 'The web site has no such page.']), 404);

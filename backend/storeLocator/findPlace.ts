@@ -5,7 +5,7 @@ interface Place {
   longitude: number;
 }
 
-/** Names are compared without blanks, which the app leaves out, and without case. */
+/** Names are compared in lower case and without spaces, which the app leaves out. */
 const toKey = (text: string) => text.toLowerCase().replace(/[^a-z0-9]/g, '');
 
 const states: Record<string, string> = {
@@ -26,12 +26,15 @@ const middleOf = (stores: readonly Store[]): Place | undefined =>
         longitude: stores.reduce((sum, { longitude }) => sum + longitude, 0) / stores.length,
       };
 
-/** Part of a store's own address, such as "Dodge St" or "Omah", or any other address in its town. */
+/** Matches a part of a store's address, such as "Dodge St" or "Omah", or any other address in its town. */
 const isInAddress = (typed: string) => (store: Store) =>
   (typed.length > 3 && toKey(store.address1 + store.city + store.state).includes(typed)) ||
   [store.city, store.city + store.state].some((town) => typed.endsWith(toKey(town)));
 
-/** Finds what somebody typed: a position, a ZIP code, a town with or without its state, a state, or an address. */
+/**
+ * Finds the place that a customer has typed: coordinates, a ZIP code, a town with or without its state, a state, or
+ * an address.
+ */
 export const findPlace = (text: string, stores: readonly Store[]): Place | undefined => {
   const [, latitude, longitude] = /^(-?\d+(?:\.\d+)?),(-?\d+(?:\.\d+)?)$/.exec(text) ?? [];
   if (latitude && longitude) return { latitude: Number(latitude), longitude: Number(longitude) };
@@ -40,7 +43,7 @@ export const findPlace = (text: string, stores: readonly Store[]): Place | undef
   if (zip)
     return (
       middleOf(stores.filter((store) => store.zip === zip)) ??
-      // The first three digits name the region.
+      // The first three digits stand for a region.
       middleOf(stores.filter((store) => store.zip.startsWith(zip.slice(0, 3))))
     );
 

@@ -14,12 +14,12 @@ const query = z.object({
   v: z.string(),
 });
 
-/** "07:30:21:00" */
+/** Writes hours as "07:30:21:00". */
 const hoursText = ({ open, close }: OpeningHours) => `${open}:${close.replace('24:00', '00:00')}`;
 
 const location = (store: Store, now: Date) => {
   const year = Number(clockAt(now, store.timeZone).day.slice(0, 4));
-  // A day left out is closed; without any hours the whole member is missing.
+  // A closed day is left out. Without any hours, the whole field is missing.
   const hours = store.hours.flatMap((today, index) => (today ? `${index + 1}:${hoursText(today)}` : []));
   return {
     id: store.storeNumber,
@@ -42,7 +42,7 @@ const location = (store: Store, now: Date) => {
   };
 };
 
-/** Finds stores around a place. */
+/** Finds stores near a place. */
 export const storeLocatorRoutes = new Hono<ServiceEnv>().get('/v2/accounts/me/locations/geosearch', (c) => {
   const refuse = (status: 400 | 401, message: string) =>
     c.json({ meta: { errors: [{ code: status, type: 'FATAL_ERROR', message }] }, response: {} }, status);

@@ -10,7 +10,6 @@ import { storeDetails } from './storeDetails';
 
 const notFound = { key: 'error.store.notFound', message: 'We could not find this store.' };
 
-/** The stores and their parts. */
 export const storeRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/store/preferredStore', async (c) => {
     const { storeNumber } = z.object({ storeNumber: z.string() }).parse(await c.req.json());
@@ -19,7 +18,7 @@ export const storeRoutes = new Hono<RetailerEnv>()
     if (store.isClosed)
       return refuse(c, 409, { key: 'error.store.closed', message: 'This store has closed for good.' });
     belongingsOf(c.var.session).storeNumber = store.storeNumber;
-    // The app takes any other body for a failure.
+    // The app treats any other body as an error.
     return c.body('');
   })
 
@@ -37,7 +36,7 @@ export const storeRoutes = new Hono<RetailerEnv>()
     if (!store || !product) return refuse(c, 404, notFound);
     return c.json({
       sisterStores: sisterStores(product, store, range).map((near) => ({
-        // Spelled like this everywhere.
+        // The field really has this spelling.
         availablityMessage: near.hasIt ? 'AVAILABLE' : 'NOT_AVAILABLE',
         sisterStoreDetail: storeDetails(near.store, new Date()),
         distance: near.distance,

@@ -4,7 +4,7 @@ import type { OpeningHours, Store } from '../world/types';
 
 const days = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const;
 
-/** "21:00" as "9:00 pm". */
+/** Writes "21:00" as "9:00 pm". */
 const clockText = (time: string) => {
   const [hour, minutes] = time.split(':');
   return `${Number(hour) % 12 || 12}:${minutes} ${Number(hour) % 24 < 12 ? 'am' : 'pm'}`;
@@ -13,7 +13,7 @@ const clockText = (time: string) => {
 const endsNextDay = ({ open, close }: OpeningHours) => close < open;
 const isAllDay = ({ open, close }: OpeningHours) => open === '00:00' && close === '24:00';
 
-/** The hours that a store keeps at this moment, if it is open. */
+/** The current opening hours, if the store is open now. */
 const currentHours = (store: Store, now: Date): OpeningHours | undefined => {
   const { day, time } = clockAt(now, store.timeZone);
   const lastNight = hoursOn(store, addDays(day, -1));
@@ -33,7 +33,7 @@ const nextOpening = (store: Store, now: Date) => {
   return `Closed - opens at ${clockText(hoursOn(store, next)!.open)} ${when}`;
 };
 
-/** Whether a store is open, and the line that says so. */
+/** Whether a store is open, and the text for it. */
 const openingState = (store: Store, now: Date) => {
   if (store.isClosed) return { openedNow: false, messageToDisplay: 'Permanently closed' };
   const current = currentHours(store, now);
@@ -42,7 +42,7 @@ const openingState = (store: Store, now: Date) => {
   return { openedNow: true, messageToDisplay: until };
 };
 
-/** A store as the retailer's back ends describe it. */
+/** A store, as in all replies of the retailer's services. */
 export const storeDetails = (store: Store, now: Date) => {
   const { timeZone, hours, isClosed, ...address } = store;
   const { day } = clockAt(now, timeZone);
@@ -54,7 +54,7 @@ export const storeDetails = (store: Store, now: Date) => {
     ...openingState(store, now),
     storeFullHours: Object.fromEntries(
       days.map((name, index) => {
-        // The next such day, which may be a holiday.
+        // The next such weekday. It may be a holiday.
         const next = hoursOn(store, addDays(day, (7 + index - weekday) % 7));
         return [name, { open: next ? clockText(next.open) : '', close: next ? clockText(next.close) : '' }];
       }),

@@ -29,7 +29,7 @@ const choices = z.object({
 });
 type Choices = z.infer<typeof choices>;
 
-/** The vehicles that the choices made so far leave. */
+/** The vehicles that match the choices so far. */
 const remaining = ({ type, isHolvikOnlyVehicle, year, makeId, modelId }: Partial<Choices>) =>
   vehicles.filter((vehicle) => {
     const { model, body } = vehicle.generation;
@@ -44,7 +44,7 @@ const remaining = ({ type, isHolvikOnlyVehicle, year, makeId, modelId }: Partial
 
 const popularMakes = ['Chevrolet', 'Dodge', 'Ford', 'Honda', 'Hyundai', 'Jeep', 'Nissan', 'Toyota'];
 
-/** The vehicle catalogue: a list of choices for each step of the picker. */
+/** The vehicle catalogue: the list for each step of the picker. */
 export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
   .get(`${prefix}/vehicle-types`, (c) => {
     const { isHolvikOnlyVehicle } = choices.pick({ isHolvikOnlyVehicle: true }).parse(c.req.query());

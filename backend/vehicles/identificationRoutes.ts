@@ -29,7 +29,7 @@ const lookup = z.union(
 
 const cars = vehicles.filter(({ generation }) => typeOf(generation.body) === 'Car & Truck');
 
-/** The older way to find a vehicle. It knows cars and trucks, by their names. */
+/** The older service to find a vehicle. It has only cars and trucks, and identifies them by name. */
 export const identificationRoutes = new Hono<RetailerEnv>()
   .get(`${prefix}/vehicle-years`, (c) =>
     c.json(

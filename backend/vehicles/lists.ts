@@ -5,5 +5,5 @@ export const unique = <Item>(items: Item[]) => [...new Set(items)];
 export const newestFirst = (vehicles: readonly Vehicle[]) =>
   unique(vehicles.map(({ year }) => year)).sort((one, other) => other - one);
 
-/** So that a "911" and a "Boxster" stand where people look for them. */
+/** Sorts numbers in names by their value. */
 export const byName = new Intl.Collator('en', { numeric: true }).compare;

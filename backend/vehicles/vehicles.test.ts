@@ -5,7 +5,7 @@ let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => void (backEnd = await start(0)));
 afterAll(() => backEnd.stop());
 
-test('the vehicle catalogue leads from the type to an engine', async () => {
+test('the vehicle catalogue offers each choice from the type to the engine', async () => {
   const { call } = createVisitor(backEnd.origins.catalogue);
   const ask = async (resource: string, choices: Record<string, string | number> = {}) => {
     const query = new URLSearchParams({
@@ -42,7 +42,7 @@ test('the vehicle catalogue leads from the type to an engine', async () => {
   expect(await ask('makes')).toMatchObject({ errorMessageKey: 'invalid.year' });
 });
 
-test('the older lookups lead to the same vehicle by its names', async () => {
+test('the older service finds the same vehicle by its names', async () => {
   const { call } = createVisitor(backEnd.url);
   const ask = async (resource: string, query: Record<string, string>) =>
     (

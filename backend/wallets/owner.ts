@@ -1,4 +1,4 @@
-/** A customer of both wallets, written as wallets write people down. */
+/** The customer in the wallets' accounts. The phone number and the ZIP code have the wallets' formats. */
 export const owner = {
   firstName: 'Robin',
   lastName: 'van Aalst',

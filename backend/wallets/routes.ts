@@ -15,7 +15,7 @@ const googleAddress = {
   phoneNumber: owner.phone,
 };
 
-/** What the wallets' SDKs answer after the customer has agreed. A test that wants a refusal steers these paths. */
+/** The answers of the wallets' SDKs after the customer has agreed. A test can override them to refuse a payment. */
 export const walletRoutes = new Hono<ServiceEnv>()
   .post('/ask/GooglePay/isReadyToPay', (c) => c.json({ answer: true }))
   .post('/ask/GooglePay/requestPayment', async (c) => {

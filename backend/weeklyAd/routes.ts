@@ -27,7 +27,7 @@ const style = `${roboto}
   #ad p a { display: block; padding: 12px 0; border-top: 1px solid #e5e5e5 }
 `;
 
-/** What is on sale anyway and goes with every car: a different choice in each store, of what it has. */
+/** Parts on sale that fit any vehicle. Each store has its own selection from its stock. */
 const offersOf = (products: readonly Product[], storeNumber = '') =>
   products
     .filter(({ salePrice, fits }) => salePrice !== undefined && !fits)
@@ -40,7 +40,7 @@ const offersOf = (products: readonly Product[], storeNumber = '') =>
     .slice(0, 8)
     .map(({ product }) => product);
 
-/** With a link of each kind that the app has an answer for. */
+/** The ad has a link of each kind that the app handles. */
 const ad = (offers: Product[], store: Store | undefined, origins: Origins) => html`
   <style>
     ${raw(style)}
@@ -70,7 +70,7 @@ const ad = (offers: Product[], store: Store | undefined, origins: Origins) => ht
   </div>
 `;
 
-/** The weekly ad, which draws itself into a page. */
+/** The weekly ad: a script that renders it into a page. */
 export const weeklyAdRoutes = new Hono<ServiceEnv>()
   .get('/slplatform.js', (c) =>
     c.body(script(c.var.origins.weeklyAd), 200, { 'Content-Type': 'text/javascript' }),

@@ -1,12 +1,12 @@
 /**
- * What looks random in the sample data, but is always the same for the same text.
- * Unlike numbers drawn one after the other, nothing else changes when something is added.
+ * A number from 0 to 1 that looks random, but is always the same for the same text.
+ * New sample data therefore doesn't change the existing data, as a sequence of random numbers would.
  */
 export const chance = (text: string) => {
   let hash = 0x811c9dc5;
   for (let index = 0; index < text.length; index++)
     hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
-  // Without this last stir, texts that differ in their last letter lie close together.
+  // Without this last mixing, texts with different last letters have similar values.
   hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d);
   hash = Math.imul(hash ^ (hash >>> 12), 0x297a2d39);
   return ((hash ^ (hash >>> 15)) >>> 0) / 0x1_0000_0000;

@@ -9,7 +9,7 @@ import { stores } from './stores';
 import type { Deal, Order, World } from './types';
 import { vehicles } from './vehicles/vehicles';
 
-/** A fresh world. Only what can change is made anew; its past ends at `now`. */
+/** Creates a new world whose history ends at `now`. Data that can't change is shared with other worlds. */
 export const createWorld = (now: Date): World => {
   const customers = createCustomers(now);
   let deals: readonly Deal[] | undefined;
@@ -33,7 +33,7 @@ export const createWorld = (now: Date): World => {
     },
     giftCards: createGiftCards(),
     promoCodes,
-    // Like the products, made when somebody first asks for them.
+    // Created at the first access, like the products.
     get deals() {
       return (deals ??= createDeals(now));
     },
@@ -44,7 +44,7 @@ export const createWorld = (now: Date): World => {
     reviewExtras: { votes: new Map(), photos: new Map() },
     nextId: 90_100_001,
   };
-  // What is in a rewards account comes from the orders, so whoever reads the one needs the others.
+  // The activity of a rewards account comes from the orders, so reading it creates them first.
   for (const membership of memberships) {
     const { activity } = membership;
     Object.defineProperty(membership, 'activity', { get: () => world.orders && activity });

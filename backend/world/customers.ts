@@ -1,15 +1,15 @@
 import { createServiceHistory } from './serviceHistory';
 import type { Customer } from './types';
 
-/** Every sample customer signs in with this. */
+/** The password of all sample customers. */
 export const samplePassword = 'Torque-2026';
 
 /**
- * The people of the sample data:
- * - dana.whitfield@example.com: an online account, nothing chosen yet, no rewards
+ * The sample customers:
+ * - dana.whitfield@example.com: an online account without rewards, vehicle or store
  * - marcus.bell@example.com: a rewards member with a car and a store
- * - elena.ruiz@example.com: a rewards member with a yard full of cars, who also signs in as "elena-ruiz"
- * - grace.osei@example.com: joined the rewards in a store, which opened an online account for her; no password yet
+ * - elena.ruiz@example.com: a rewards member with three vehicles, who can also sign in as "elena-ruiz"
+ * - grace.osei@example.com: joined the rewards in a store, so her online account has no password yet
  */
 export const createCustomers = (now: Date): Customer[] => [
   {

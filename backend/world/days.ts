@@ -1,24 +1,24 @@
 export const DAY_MS = 86_400_000;
 
-/** The retailer's own clock, for whoever has no store. */
+/** The retailer's time zone, if there is no store. */
 const homeTimeZone = 'America/Chicago';
 
-/** The day and the time there, as "2027-03-05" and "14:07". */
+/** The local day and time, as "2027-03-05" and "14:07". */
 export const clockAt = (now: Date, timeZone = homeTimeZone) => {
   const [day, time] = now.toLocaleString('sv-SE', { timeZone }).split(' ');
   return { day: day!, time: time!.slice(0, 5) };
 };
 
-/** "03/05/2027" */
+/** Writes a date as "03/05/2027". */
 export const writeDate = (date: Date) => {
   const [year, month, dayOfMonth] = clockAt(date).day.split('-');
   return `${month}/${dayOfMonth}/${year}`;
 };
 
-/** "03/05/2027 14:07:00" */
+/** Writes a date and time as "03/05/2027 14:07:00". */
 export const writeMoment = (date: Date) => `${writeDate(date)} ${clockAt(date).time}:00`;
 
-/** "20270305", by which the app asks for what has been. */
+/** Writes a date as "20270305", the form of the app's date filters. */
 export const compactDay = (date: Date) => clockAt(date).day.replaceAll('-', '');
 
 export const addDays = (day: string, count: number) => {
@@ -27,7 +27,7 @@ export const addDays = (day: string, count: number) => {
   return date.toISOString().slice(0, 10);
 };
 
-/** "2027-03-06T12:00:00-06:00": noon is the same day for everybody in the country. */
+/** Writes a day and time as "2027-03-06T12:00:00-06:00". Noon is on the same day in all US time zones. */
 export const momentAt = (day: string, time = '12:00', timeZone = homeTimeZone) => {
   const offset = new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'longOffset' })
     .formatToParts(new Date(`${day}T18:00:00Z`))
@@ -35,7 +35,7 @@ export const momentAt = (day: string, time = '12:00', timeZone = homeTimeZone) =
   return `${day}T${time}:00${offset.replace('GMT', '')}`;
 };
 
-/** "Mar 07" */
+/** Writes a day as "Mar 07". */
 export const shortDay = (day: string) =>
   new Date(`${day}T00:00:00Z`).toLocaleDateString('en-US', {
     timeZone: 'UTC',

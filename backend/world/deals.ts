@@ -11,7 +11,7 @@ const on = (shelfName: string, wanted: (product: Product) => boolean = () => tru
   return allProducts().filter((product) => product.shelf === shelf && wanted(product));
 };
 
-/** Its price is a part of what the cheapest of the products costs today, so the deal always saves something. */
+/** A slot of a deal. Its price is a share of the cheapest product's current price, so the deal always saves money. */
 const slot = (id: string, quantity: number, products: Product[], share: number): DealSlot => {
   const cheapest = Math.min(...products.map(({ price, salePrice }) => toCents(salePrice ?? price)));
   return {
@@ -35,7 +35,7 @@ const create = ({ id, name, slots, text }: NewDeal, expirationDay: string): Deal
   };
 };
 
-/** Both sides take the same one, unlike wipers. */
+/** Both headlights take the same bulb, unlike the two wipers. */
 const bulbDeals = (): NewDeal[] =>
   on('Headlight Bulbs', ({ title }) => title.startsWith('Lumenfox Long Life')).map((bulb) => ({
     id: `2${bulb.sku}`,
@@ -44,14 +44,14 @@ const bulbDeals = (): NewDeal[] =>
     slots: [slot('1', 2, [bulb], 0.8)],
   }));
 
-/** The oil that the engines take for which the filter is made. */
+/** Motor oil for the engines that the filter fits. */
 const oilFor = (filter: Product) => {
   const vehicle = vehicles.find((one) => one.engine && needsOf(one).series?.includes(filter.fits!.value));
   const [grade] = needsOf(vehicle!).oil!;
   return on('Motor Oil', ({ fits, title }) => fits!.value === grade && title.endsWith('5 Quart')).slice(0, 3);
 };
 
-/** The better ones for the same engines. */
+/** The first three oil filters for the same engines. */
 const filtersLike = ({ fits }: Product) =>
   on('Oil Filters', (other) => other.fits!.value === fits!.value).slice(0, 3);
 
@@ -74,7 +74,7 @@ const floorJackDeal = (): NewDeal => ({
   slots: [slot('1', 1, on('Floor Jacks').slice(0, 1), 0.9), slot('2', 1, on('Work Lights').slice(0, 1), 0.5)],
 });
 
-/** Parts that cost less together, for three more weeks. */
+/** Sets of parts that cost less together, valid for three more weeks. */
 export const createDeals = (now: Date): Deal[] => {
   const expirationDay = addDays(clockAt(now).day, 21);
   return [...bulbDeals(), ...oilChangeDeals(), floorJackDeal()].map((deal) => create(deal, expirationDay));

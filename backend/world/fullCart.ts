@@ -5,7 +5,7 @@ import { deliveryTypes, type DeliveryType } from './deliveryTypes';
 import type { Belongings, Product, World } from './types';
 import { findVehicle } from './vehicles/vehicles';
 
-/** Fills cart and saved list with a bit of everything, for the first two vehicles of the garage. */
+/** Fills the cart and the saved list with parts for the first two vehicles of the garage. */
 export const fillCart = (belongings: Belongings, world: World) => {
   const { garage, storeNumber = '' } = belongings;
   const [first, second] = garage.map(({ catalogVehicleId }) => catalogVehicleId);
@@ -32,7 +32,7 @@ export const fillCart = (belongings: Belongings, world: World) => {
   const atStore = (product: Product) => stockAt(product, storeNumber) > 0;
 
   add(deliveryTypes.pickup, 1, find('Batteries', first, atStore), first);
-  // Gone since it was put into the cart: checkout has something to say about it.
+  // Out of stock, so that the checkout has a problem to report.
   add(
     deliveryTypes.pickup,
     1,
@@ -51,7 +51,7 @@ export const fillCart = (belongings: Belongings, world: World) => {
     find('Washer Fluid', undefined, (product) => stockNextDay(product) > 3),
   );
 
-  // One more than a page of the list holds.
+  // One more than fits on a page of the list.
   belongings.savedItems = world.products
     .filter((product) => fitmentOf(product, findVehicle(first)) === 'fits' && product.position !== 'Rear')
     .filter((product, index, all) => all.findIndex(({ shelf }) => shelf === product.shelf) === index)

@@ -1,6 +1,6 @@
 import type { GiftCard } from './types';
 
-/** Cards to pay with; the README lists them. They are made anew, as their balances change. */
+/** Gift cards to try, also listed in the README. Each world has its own, because the balances change. */
 export const createGiftCards = (): GiftCard[] => [
   { kind: 'GIFTCARD', number: '6006491200000015', pin: '1111', balance: 15 },
   { kind: 'GIFTCARD', number: '6006491200005000', pin: '2222', balance: 5000 },

@@ -7,7 +7,7 @@ const fourthThursday = (year: number) => {
   return 22 + ((11 - firstWeekday) % 7);
 };
 
-/** The days of a year on which the stores keep other hours, or none. */
+/** The days of a year with other opening hours or none. */
 export const holidaysOf = (year: number): { day: string; hours: OpeningHours | null }[] => [
   { day: `${year}-01-01`, hours: short },
   { day: `${year}-07-04`, hours: short },
@@ -15,11 +15,11 @@ export const holidaysOf = (year: number): { day: string; hours: OpeningHours | n
   { day: `${year}-12-25`, hours: null },
 ];
 
-/** Not those that never close, nor those without any hours. */
+/** Stores that never close and stores without any hours have no holiday hours. */
 export const keepsHolidays = ({ hours }: Store) =>
   hours.some(Boolean) && !hours.every((today) => today?.close === '24:00');
 
-/** When a store is open on a day such as "2027-03-05". */
+/** The opening hours on a day such as "2027-03-05". */
 export const hoursOn = (store: Store, day: string): OpeningHours | null => {
   const usual = store.hours[new Date(`${day}T00:00:00Z`).getUTCDay()]!;
   const holiday = holidaysOf(Number(day.slice(0, 4))).find((one) => one.day === day);

@@ -1,13 +1,13 @@
 import { chanceNumber, chanceOf } from './chance';
 import type { RewardsMembership } from './types';
 
-/** Rewards IDs have 16 digits. */
+/** A rewards ID has 16 digits. */
 const toRewardsId = (text: string) =>
   `7104${chanceNumber(`${text} a`, 100_000, 999_999)}${chanceNumber(`${text} b`, 100_000, 999_999)}`;
 
 const firstNames = ['Ada', 'Ben', 'Carla', 'Dev', 'Erin', 'Frank', 'Gina', 'Hugo', 'Ines', 'Jack', 'Kim'];
 
-/** A workshop whose people have all joined with the number of its office. */
+/** The accounts of a workshop's employees, who all used its phone number. */
 const createCrew = (): RewardsMembership[] =>
   Array.from({ length: 25 }, (_one, index) => {
     const name = `Novak ${index}`;
@@ -28,9 +28,9 @@ const createCrew = (): RewardsMembership[] =>
   });
 
 /**
- * Rewards accounts that were opened in a store, and belong to no online account yet. Looked up by last name, phone number,
- * and ZIP code or e-mail address:
- * - Kowalski, 402-555-0199, 68132: one account, of which Dana knows the answers
+ * Rewards accounts from stores, without an online account. A search needs last name, phone number, and ZIP code or
+ * e-mail address:
+ * - Kowalski, 402-555-0199, 68132: one account, with Dana as its first name
  * - Novak, 402-555-0177, 68104: 25 accounts
  */
 export const createStoreMemberships = (): RewardsMembership[] => [

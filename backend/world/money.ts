@@ -1,4 +1,4 @@
-/** Amounts are dollars in the sample data and in replies, but they are added up in whole cents. */
+/** Amounts are in dollars, but sums are calculated in whole cents. */
 export const toCents = (dollars: number) => Math.round(dollars * 100);
 export const toDollars = (cents: number) => Math.round(cents) / 100;
 

@@ -1,6 +1,6 @@
 import type { PromoCode } from './types';
 
-/** Codes to try. They hold for what is sent to the customer's home. */
+/** Promo codes to try. They apply only to parts that are delivered. */
 export const promoCodes: readonly PromoCode[] = [
   { code: 'SAVE15', description: '15% off all that is shipped to you', percentOff: 15 },
   {

@@ -2,7 +2,7 @@ import { clockAt, DAY_MS } from './days';
 import { sum, toCents, toDollars } from './money';
 import type { Order, RewardsActivity, RewardsMembership, World } from './types';
 
-/** A purchase of this much earns a credit, and so many credits become a reward. */
+/** How much a purchase must cost to earn a credit, and how many credits become a reward. */
 export const rewardsPlan = { loyaltyPlanId: '20', minimumPurchase: 20, creditsPerReward: 5, reward: 20 };
 
 const creditsLast = 365 * DAY_MS;
@@ -12,15 +12,15 @@ export const creditExpiry = ({ date }: RewardsActivity) => new Date(date.getTime
 export const rewardExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + rewardsLast);
 
 interface Account {
-  /** Those that are on their way to the next reward. */
+  /** The credits towards the next reward. */
   credits: RewardsActivity[];
-  /** Credits that were taken back after they had become a reward. The next ones make up for them. */
+  /** Credits that were taken back after they had become a reward. The next credits are used to pay them back. */
   owedCredits: number;
-  /** The lines that brought rewards, with the cents that are left of them. */
+  /** The lines that earned rewards, with the cents that are left of each. */
   rewards: { line: RewardsActivity; left: number }[];
 }
 
-/** Customers read only the day, so it holds until midnight. */
+/** Customers see only the day, so everything is valid until midnight. */
 const isOver = (expiry: Date, now: Date) => clockAt(expiry).day < clockAt(now).day;
 
 const dropExpired = ({ credits, rewards, owedCredits }: Account, now: Date): Account => ({
@@ -41,7 +41,7 @@ function countCredit({ credits, ...account }: Account, line: RewardsActivity): A
   return { ...account, credits: line.credits < 0 ? credits.slice(0, -1) : credits };
 }
 
-/** What runs out first is spent first. */
+/** Rewards that expire first are spent first. */
 function countReward({ rewards, ...account }: Account, line: RewardsActivity): Account {
   if (line.reward > 0) return { ...account, rewards: [...rewards, { line, left: toCents(line.reward) }] };
   let toSpend = toCents(-line.reward);
@@ -61,13 +61,13 @@ const readAccount = (activity: RewardsActivity[], now: Date) => {
 };
 
 type Purchase = Omit<RewardsActivity, 'credits' | 'reward'> & {
-  /** Reward dollars that have paid for it; below 0 when they are given back. */
+  /** Reward dollars that paid for the purchase. Negative when they are returned. */
   used?: number;
 };
 
 /**
- * Writes into a rewards account what a purchase or its return does to it: the credit it earns, the reward that the credit
- * completes, and what was spent.
+ * Adds a purchase or a return to a rewards account, with the credit that it earns, the reward that this credit
+ * completes, and the rewards that were spent.
  */
 export function addActivity(
   { activity }: Pick<RewardsMembership, 'activity'>,
@@ -80,7 +80,8 @@ export function addActivity(
   const completes =
     credits > 0 && before.owedCredits === 0 && before.credits.length === rewardsPlan.creditsPerReward - 1;
   const gained = toDollars(toCents(completes ? rewardsPlan.reward : 0) + toCents(bonus));
-  // A line has one amount. Of the difference, nobody could tell what was spent, nor how long the rest lasts.
+  // A line has only one amount, so earned and spent rewards need a line each. With the difference alone, the dates of
+  // expiry would be wrong.
   if (gained && used) activity.push({ ...purchase, credits: 0, reward: -used });
   activity.push({ ...purchase, credits, reward: gained || -used });
 }
@@ -105,13 +106,13 @@ const toPurchase = (orders: Order[]): Purchase => {
 const accountOf = ({ memberships }: Pick<World, 'memberships'>, { rewardsId }: Order) =>
   memberships.find((membership) => rewardsId && membership.rewardsId === rewardsId);
 
-/** Counts a purchase for its rewards account: once, also where it is two orders. */
+/** Adds a purchase to its rewards account. A purchase of two orders counts once. */
 export function countPurchase(world: Pick<World, 'memberships'>, orders: Order[], bonus?: number) {
   const membership = accountOf(world, orders[0]!);
   if (membership) addActivity(membership, { ...toPurchase(orders), bonus });
 }
 
-/** Takes back what `countPurchase` has done. */
+/** Reverts `countPurchase`. */
 export function uncountPurchase(world: Pick<World, 'memberships'>, orders: Order[], date: Date) {
   const membership = accountOf(world, orders[0]!);
   const { used = 0, ...purchase } = toPurchase(orders);
@@ -122,11 +123,11 @@ export function uncountPurchase(world: Pick<World, 'memberships'>, orders: Order
   if (membership) addActivity(membership, { ...purchase, date, isCancellation: true, used: -used, bonus });
 }
 
-/** All that runs out on the same day as the first. */
+/** All items that expire on the same day as the first. */
 const firstToGo = <Item>(items: Item[], expiryOf: (item: Item) => Date) =>
   items.filter((item) => clockAt(expiryOf(item)).day === clockAt(expiryOf(items[0]!)).day);
 
-/** Where the account stands after all that, without what has run out. */
+/** The current credits and rewards, and the next ones to expire. */
 export const rewardsStanding = ({ activity }: Pick<RewardsMembership, 'activity'>, now = new Date()) => {
   const { credits, rewards } = readAccount(activity, now);
   const nextCredits = firstToGo(credits, creditExpiry);

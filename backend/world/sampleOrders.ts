@@ -8,17 +8,17 @@ import type { Belongings, CartLine, ContactAddress, Order, Product, World } from
 import { findVehicle } from './vehicles/vehicles';
 
 interface SampleOrder {
-  /** Of the customer, or of the rewards account of somebody who only buys in the store; all others are guests. */
+  /** The e-mail address of a customer or of a rewards account from a store. Any other address is a guest's. */
   email: string;
   daysAgo: number;
   kind: Order['kind'];
   /** The shelves of the parts. */
   parts: string[];
-  /** One for each shipment. The last takes all parts that are left. */
+  /** The status of each shipment. The last shipment has all remaining parts. */
   states: string[];
-  /** Reward dollars that have paid for a part of it. */
+  /** Reward dollars that paid for a part of the order. */
   rewards?: number;
-  /** Another credit was given for it the day after. */
+  /** The customer got a second credit for it on the next day. */
   isDoubled?: boolean;
 }
 
@@ -114,7 +114,7 @@ const guestAddress = {
   postalCode: '68132',
 };
 
-/** Past orders, the oldest first: in every state, of every age, with one shipment and with three. */
+/** Past orders, the oldest first. They cover every status, many ages, and one or several shipments. */
 export const createOrders = (world: World, now: Date): Order[] => {
   const products = new Map(samples.flatMap(({ parts }) => parts).map((shelf) => [shelf, [] as Product[]]));
   for (const product of world.products) products.get(product.shelf.name)?.push(product);
@@ -206,7 +206,7 @@ export const createOrders = (world: World, now: Date): Order[] => {
   });
 };
 
-/** Fills the rewards accounts with what the sample orders have done to them. */
+/** Adds the sample orders to the rewards accounts. */
 export function countOrders(world: World) {
   for (const [index, { isDoubled }] of samples.entries()) {
     const order = world.orders[index]!;

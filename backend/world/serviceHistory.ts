@@ -7,11 +7,11 @@ interface Job {
   everyMiles: number;
   brand?: string;
   partCost?: string;
-  /** Done by a garage, not by the owner. */
+  /** Missing if the owner does the work. */
   laborCost?: string;
 }
 
-/** How a careful owner keeps a car going. */
+/** The usual maintenance jobs. */
 const jobs: Job[] = [
   {
     itemName: 'Engine oil and filter',
@@ -41,7 +41,7 @@ const jobs: Job[] = [
   { itemName: 'Coolant', action: 'change', everyMiles: 60_000, laborCost: '119.00' },
 ];
 
-/** What has been done to a car that was bought new, up to its mileage of today. */
+/** The maintenance of a car that was bought new, up to its current mileage. */
 export const createServiceHistory = (now: Date, boughtInYear: number, mileage: number): ServiceRecord[] => {
   const bought = Date.UTC(boughtInYear, 2, 14);
   const milesPerDay = mileage / ((now.getTime() - bought) / DAY_MS);

@@ -3,7 +3,7 @@ import { deliveryTypes } from './deliveryTypes';
 import { fillCart } from './fullCart';
 import type { Belongings, Customer, World } from './types';
 
-/** Who opens the app: a customer who is signed in, or a guest with what they chose before. */
+/** Who opens the app: a signed-in customer, or a guest with earlier choices. */
 export interface Visitor {
   customer?: Customer;
   belongings?: Belongings;
@@ -39,7 +39,7 @@ const partsToBuy: WantedPart[] = [
   { type: deliveryTypes.home, shelf: 'Motor Oil', quantity: 2 },
 ];
 
-/** Where a back end can start from. */
+/** The situations in which a back end can start. */
 export const situations = {
   guest: {
     about: 'Nobody is signed in, and nothing is chosen yet.',

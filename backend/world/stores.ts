@@ -18,7 +18,10 @@ const closedForGood = 'closed for good';
 
 const timeZones: Record<string, string> = { AZ: 'America/Phoenix', CO: 'America/Denver' };
 
-/** Number, address, area code (none without a phone), coordinates and, where they are not the usual ones, hours. */
+/**
+ * Number, address, area code (none if the store has no phone), coordinates, and the name of the hours if they aren't
+ * the usual ones.
+ */
 const table = `
   2107 | 7310 Dodge St, Omaha, NE 68114           | 402 | 41.2595, -96.0245
   2115 | 4815 L St, Omaha, NE 68117               | 402 | 41.2129, -95.9871  | all night
@@ -81,7 +84,7 @@ export const stores: readonly Store[] = table
       city: city!,
       state: state!,
       zip: zip!,
-      // Numbers of this kind belong to nobody.
+      // Phone numbers with 555-01 are fictional.
       phoneNumber: areaCode ? `(${areaCode}) 555-01${storeNumber!.slice(2)}` : '0',
       latitude: latitude!,
       longitude: longitude!,
@@ -93,7 +96,7 @@ export const stores: readonly Store[] = table
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** The distance in miles as the crow flies, which is near enough to choose a store by. */
+/** The distance in miles in a straight line. This is precise enough to choose a store. */
 const milesBetween = (one: Place, other: Place) => {
   const north = toRadians(other.latitude - one.latitude);
   const east = toRadians(other.longitude - one.longitude) * Math.cos(toRadians(one.latitude));
@@ -102,7 +105,7 @@ const milesBetween = (one: Place, other: Place) => {
 
 type Place = Pick<Store, 'latitude' | 'longitude'>;
 
-/** The nearest first, the closed ones too. Without a range, as far as the app looks for a part. */
+/** The nearest stores first, including closed ones. The default range is that of the app's search for a part. */
 export const storesNear = (place: Place, miles = 152) =>
   stores
     .map((store) => ({ store, distance: Math.round(milesBetween(place, store) * 10) / 10 }))

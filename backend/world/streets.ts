@@ -2,7 +2,7 @@ import type { Address } from './types';
 
 interface Street {
   name: string;
-  /** Its first and last house. */
+  /** The first and the last house number. */
   from: number;
   to: number;
   city: string;
@@ -10,7 +10,7 @@ interface Street {
   zip: string;
 }
 
-/** The houses that the address services know. All else counts as unknown. */
+/** The addresses that the address services know. All others count as unknown. */
 const table = `
   Farnam St       | 1400-1418 | Omaha, NE 68102
   N 49th Ave      | 1800-1830 | Omaha, NE 68104
@@ -47,7 +47,7 @@ const shortForms: Record<string, string> = {
   west: 'w',
 };
 
-/** "1402 Farnam Street." and "1402 farnam st" are the same. */
+/** Makes "1402 Farnam Street." and "1402 farnam st" equal. */
 const normalize = (text: string) =>
   text
     .toLowerCase()
@@ -59,7 +59,7 @@ const normalize = (text: string) =>
 
 type Place = Pick<Address, 'address1' | 'city' | 'state' | 'postalCode'>;
 
-/** An address as the post writes it, with all nine digits. */
+/** An address in postal form, with the ZIP code in nine digits. */
 export const writeAddress = (street: Street, house: number): Place => ({
   address1: `${house} ${street.name}`,
   city: street.city,
@@ -67,7 +67,7 @@ export const writeAddress = (street: Street, house: number): Place => ({
   postalCode: `${street.zip}-${String(house).padStart(4, '0')}`,
 });
 
-/** The address that somebody means: town or ZIP code may be wrong, but not both. */
+/** Finds the address even if either the town or the ZIP code is wrong. */
 export const findAddress = ({ address1, city, state, postalCode }: Place): Place | undefined => {
   const [, house, name] = /^(\d+) (.+)$/.exec(normalize(address1)) ?? [];
   const street = streets.find(
@@ -81,14 +81,14 @@ export const findAddress = ({ address1, city, state, postalCode }: Place): Place
   return street && writeAddress(street, Number(house));
 };
 
-/** Whether nothing but capitals and the last four digits differ. */
+/** Whether two addresses differ only in capital letters and in the last four digits of the ZIP code. */
 export const isSamePlace = (one: Place, other: Place) =>
   one.address1.toLowerCase() === other.address1.toLowerCase() &&
   one.city.toLowerCase() === other.city.toLowerCase() &&
   one.state === other.state &&
   one.postalCode.slice(0, 5) === other.postalCode.slice(0, 5);
 
-/** Streets whose name, number or town goes on as it was begun. */
+/** Finds streets for an address that is still being typed. */
 export const searchStreets = (text: string) => {
   const [, house, rest = ''] = /^(\d*)\s*(.*)$/.exec(normalize(text))!;
   if (rest === '') return [];

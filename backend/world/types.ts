@@ -4,22 +4,22 @@ import type { DeliveryType } from './deliveryTypes';
 import type { Generation } from './vehicles/makeTable';
 import type { Need } from './vehicles/needs';
 
-/** The sample data: one world, in which everything that refers to something finds it. */
+/** The sample data. All references in it are valid. */
 export interface World {
   stores: readonly Store[];
   vehicles: readonly Vehicle[];
   products: readonly Product[];
   customers: Customer[];
-  /** E-mail addresses of deleted accounts. Nobody can use them again. */
+  /** E-mail addresses of deleted accounts. They can't be used again. */
   closedAccounts: string[];
-  /** Every rewards account, also of those who have no online account. */
+  /** All rewards accounts, including those without an online account. */
   memberships: RewardsMembership[];
   /** Placed orders, the oldest first. */
   orders: Order[];
   giftCards: GiftCard[];
   promoCodes: readonly PromoCode[];
   deals: readonly Deal[];
-  /** Those that customers have sent in. The others come from `chance`. */
+  /** Only the reviews that customers have sent. `sampleReviews` creates the others. */
   reviews: Review[];
   reviewExtras: ReviewExtras;
   /** The next id for something that a customer adds. */
@@ -45,58 +45,57 @@ export interface Store {
   longitude: number;
   timeZone: string;
   /**
-   * Sunday first. A day without hours is closed; "00:00" to "24:00" is open all day; a close before the opening is on the
-   * next day.
+   * Sunday first. Null means closed, "00:00" to "24:00" open all day. A closing time before the opening time is on
+   * the next day.
    */
   hours: (OpeningHours | null)[];
-  /** Closed for good: it can still be found, but nobody can choose it. */
+  /** Permanently closed. The store can be found, but not chosen. */
   isClosed?: boolean;
 }
 
-/** Times of the day as "07:30". */
+/** Times such as "07:30". */
 export interface OpeningHours {
   open: string;
   close: string;
 }
 
-/** A year, make, model and engine: what parts are made for. */
+/** A year, make, model and engine. */
 export interface Vehicle {
-  /** The id that the shop's catalogue understands. */
+  /** The id in the shop's catalogue. */
   catalogVehicleId: string;
   year: number;
   make: string;
   model: string;
-  /** Empty while the customer leaves it open. */
+  /** Empty if the customer hasn't chosen an engine. */
   engine: string;
   generation: Generation;
 }
 
-/** Something that the shop sells. */
 export interface Product {
   sku: string;
-  /** The id that the cart knows it by. */
+  /** The id for cart requests. */
   productId: string;
   title: string;
   brand: string;
   partNumber: string;
   shelf: Shelf;
-  /** Where on the vehicle it goes, such as "Front". */
+  /** The position on the vehicle, such as "Front". */
   position?: string;
-  /** What a vehicle must need for it to fit. Universal products have none. */
+  /** The vehicle must need this value for the part to fit. Missing for parts that fit any vehicle. */
   fits?: { need: Need; value: string };
-  /** Its page on the web site. */
+  /** The path of its page on the web site. */
   path: string;
   price: number;
-  /** What it costs this week, when that is less. */
+  /** This week's price, if it is lower. */
   salePrice?: number;
-  /** What is paid back for the old part; 0 for most. */
+  /** The deposit that is paid back for the old part; 0 for most. */
   core: number;
-  /** 0 without one, 999 for a lifetime. */
+  /** 0 without a warranty, 999 for a lifetime. */
   warrantyMonths: number;
   isBestSeller: boolean;
-  /** Reward dollars that it earns besides; 0 for most. */
+  /** Extra reward dollars; 0 for most. */
   bonusReward: number;
-  /** How many years ago it came into the shop. */
+  /** For how many years the shop has sold it. */
   age: number;
 }
 
@@ -106,13 +105,13 @@ export interface Customer {
   email: string;
   /** Another login for the same account. */
   userName?: string;
-  /** Empty as long as an account that a store has opened isn't complete. */
+  /** Empty for an account from a store until the customer chooses a password. */
   password: string;
-  /** In the link by which an account from a store is completed. */
+  /** The key in the link to choose the first password. */
   setupKey?: string;
-  /** Since the last good one. */
+  /** The number of wrong passwords since the last right one. */
   wrongPasswords?: number;
-  /** The code that was sent to them last. */
+  /** The latest sign-in code. */
   passcode?: { code: string; expires: number; wrongTries: number };
   firstName: string;
   middleName: string;
@@ -124,60 +123,62 @@ export interface Customer {
   address?: Address;
   receivePromoAndSpecialEvents: boolean;
   receivePromoPrint: boolean;
-  /** Missing for those who have not joined. The same object as in `world.memberships`. */
+  /** Missing for customers without rewards. The same object as in `world.memberships`. */
   rewards?: RewardsMembership;
-  /** Rewards that the online account knows of without being linked to them: not yet, or the link is being made. */
+  /** The customer has a rewards account that isn't linked yet, or whose linking has started. */
   rewardsToLink?: 'unlinked' | 'started';
-  /** News of the programme that they haven't confirmed yet: "TC" for its terms, "60" for its change. */
+  /**
+   * News about the rewards that the customer hasn't confirmed yet: "TC" for new terms, "60" for a change of the
+   * programme.
+   */
   rewardsAlerts?: string[];
   belongings: Belongings;
 }
 
 export interface RewardsMembership {
   rewardsId: string;
-  /** Stands for the id in a list of found accounts, so that a stranger can't read it there. */
+  /** Replaces the id in search results, so that strangers can't read it there. */
   linkingId?: string;
-  /** Who joined. It may differ from what they wrote into their online account. */
+  /** The member's details. They may differ from those of the online account. */
   person: { firstName: string; lastName: string; phone: string; email: string; postalCode: string };
-  /** Oldest first. */
   activity: RewardsActivity[];
 }
 
 export interface RewardsActivity {
-  /** Of an order, its id. */
+  /** For an order, the order's id. */
   transactionNumber: string;
   date: Date;
   kind: Order['kind'] | 'bonus';
-  /** Takes back what the order has done. */
+  /** Reverts the order's effect. */
   isCancellation?: boolean;
-  /** What counts towards credits. */
+  /** The amount that counts towards credits. */
   qualifyingAmount: number;
-  /** What was paid, as in the order history. */
+  /** The amount paid, as in the order history. */
   total?: number;
   credits: number;
-  /** Reward dollars: gained above 0, used below. */
+  /** Reward dollars: positive if earned, negative if spent. */
   reward: number;
-  /** Those of them that came with a part. */
+  /** The part of `reward` that came from bonus parts. */
   bonus?: number;
 }
 
-/** What somebody has chosen, guest or customer. */
+/** The store, vehicles, cart and saved parts of a guest or a customer. */
 export interface Belongings {
   storeNumber?: string;
   garage: GarageVehicle[];
   preferredVehicleId?: string;
-  /** The first match of a VIN, until the customer has seen it in their garage. */
+  /** The vehicle that was added by its VIN, until the garage is listed again. */
   guessedVehicleId?: string;
   cart: CartLine[];
   savedItems: SavedItem[];
-  /** Missing until something is put into the cart. */
+  /** Missing until something is added to the cart. */
   checkout?: Checkout;
-  /** What was asked for and answered when the last order was placed. */
+  /** The last request to place an order, and the reply to it. */
   lastPurchase?: { request: string; answer: object };
 }
 
 export interface GarageVehicle {
-  /** Its id in this garage, not the catalogue's. */
+  /** The id in this garage. `catalogVehicleId` is the catalogue's. */
   vehicleId: string;
   catalogVehicleId: string;
   subModel?: string;
@@ -185,17 +186,15 @@ export interface GarageVehicle {
   nickName?: string;
   color?: string;
   estimatedMileage?: number;
-  /** How many miles it runs in the period. */
+  /** The miles driven in the period of `mileageRatePer`. */
   mileageRate?: number;
   mileageRatePer?: MileagePeriod;
   drivingCondition?: 'normal' | 'severe';
-  /** Whether the customer wants to be reminded of its maintenance. */
+  /** Whether the customer wants maintenance reminders. */
   sendIntervals?: boolean;
-  /** Newest first. */
   services?: ServiceRecord[];
 }
 
-/** Something that was done to a vehicle. */
 export interface ServiceRecord {
   id: string;
   itemName: string;
@@ -221,13 +220,13 @@ export type MileagePeriod =
   | 'mileageRatePerYear';
 
 export interface CartLine {
-  /** Stays the same for life, in the placed order too. */
+  /** Never changes, not even in the placed order. */
   id: string;
   sku: string;
   quantity: number;
   fulfillmentTypeId: DeliveryType;
   catalogVehicleId?: string;
-  /** How the customer wants it, where it is made to order. */
+  /** The customer's choices for a part that is made to order. */
   choices?: string;
 }
 
@@ -236,39 +235,39 @@ export interface SavedItem {
   catalogVehicleId?: string;
 }
 
-/** The order that is being put together. */
+/** The order that is being prepared. */
 export interface Checkout {
-  /** One purchase is two orders: what is picked up, and what is sent. */
+  /** A purchase has up to two orders: one for pickup and one for delivery. */
   storeOrderId: string;
   onlineOrderId: string;
   billingAddress?: ContactAddress;
   shippingAddress?: ContactAddress;
-  /** As they are written in `world.promoCodes`. */
+  /** Codes from `world.promoCodes`. */
   promoCodes: string[];
-  /** Parts that were added as a deal. It ends when the cart no longer holds them. */
+  /** The deals in the cart. A deal whose parts were removed stays here, in case they are added again. */
   bundles: Bundle[];
-  /** Numbers of gift cards, in the order in which they pay. */
+  /** The numbers of the gift cards, in the order in which they are used. */
   giftCards: string[];
-  /** Whether the rewards balance pays too. */
+  /** Whether the rewards balance is used, too. */
   usesRewards: boolean;
 }
 
-/** As the app sends it: a new field there is one here, too. An e-mail address isn't in all of them. */
+/** Has the app's type, so that a new field there is needed here, too. The e-mail address may be missing. */
 export type ContactAddress = CheckoutAddress;
 
 export interface Bundle {
   dealId: string;
-  /** One for each slot of the deal. */
+  /** One part for each slot of the deal. */
   parts: { sku: string; quantity: number }[];
 }
 
-/** What a line costs. All amounts are dollars in whole cents. */
+/** The price of a line. All amounts are in dollars. */
 export interface LinePrice {
-  /** What one costs today. */
+  /** The current price of one piece. */
   unitPrice: number;
-  /** The whole line at list price. */
+  /** The list price of the whole line. */
   retailPrice: number;
-  /** What is saved on the whole line. */
+  /** The discount on the whole line. */
   discountPrice: number;
   coreUnitPrice: number;
   corePrice: number;
@@ -278,12 +277,12 @@ export interface OrderPrice {
   /** At list price. */
   subTotal: number;
   savingsPrice: number;
-  /** What promo codes and bundles take off. */
+  /** The discount by promo codes and deals. */
   promotionsPrice: number;
   corePrice: number;
-  /** By name, such as "STATE BATTERY SALES FEE". */
+  /** Fees by name, such as "STATE BATTERY SALES FEE". */
   stateAuthFees: Record<string, number>;
-  /** All of the above together. */
+  /** The sum of all of the above. */
   itemTotalPrice: number;
   shippingPrice: number;
   taxPrice: number;
@@ -296,16 +295,16 @@ export interface Order {
   profileId?: string;
   kind: 'pickup' | 'shipToHome' | 'inStore' | 'return';
   date: Date;
-  /** Where it is picked up, or was bought. */
+  /** The store for the pickup or of the purchase. */
   storeNumber?: string;
-  /** On the receipt. */
+  /** The number on the receipt. */
   transactionNumber?: string;
-  /** The rewards account that it counts for. */
+  /** The rewards account that gets the credit. */
   rewardsId?: string;
   billingAddress?: ContactAddress;
   shippingAddress?: ContactAddress;
   shipments: Shipment[];
-  /** The number of its first order: what is picked up and what is sent are two orders of one purchase. */
+  /** The id of the purchase's first order. Pickup and delivery are two orders of one purchase. */
   purchaseId: string;
   price: OrderPrice;
   payments: Payment[];
@@ -313,13 +312,13 @@ export interface Order {
 
 export interface Shipment {
   id: string;
-  /** In the words of the order history, such as "READY TO SHIP". */
+  /** The text of the order history, such as "READY TO SHIP". */
   status: string;
   /** As "2027-03-05". */
   deliveryDay?: string;
   trackingNumber?: string;
   lines: OrderLine[];
-  /** With its taxes and fees. */
+  /** Including taxes and fees. */
   totalPrice: number;
 }
 
@@ -332,7 +331,7 @@ export interface Payment {
   method: string;
   /** The last four digits of a card. */
   lastDigits?: string;
-  /** The gift card or rewards account that gets it back after a cancel. */
+  /** The gift card or rewards account to refund after a cancellation. */
   accountNumber?: string;
   amount: number;
 }
@@ -347,20 +346,20 @@ export interface GiftCard {
 export interface PromoCode {
   code: string;
   description: string;
-  /** Of everything, or of the one part that it is for. */
+  /** Applies to everything that is delivered, or only to `sku`. */
   percentOff?: number;
   amountOff?: number;
   sku?: string;
-  /** What the cart must hold at least. */
+  /** The minimum price of the parts in the cart. */
   minimum?: number;
   isExpired?: boolean;
 }
 
-/** Parts that cost less together: the first slot is the part that the deal is shown at. */
+/** A set of parts that costs less together. The deal is shown on the pages of the first slot's parts. */
 export interface Deal {
   id: string;
   name: string;
-  /** Begins with what all of it costs together: the app shows that as the price. */
+  /** Begins with the total price, because the app shows this text as the price. */
   description: string;
   /** As "2027-03-05". */
   expirationDay: string;
@@ -370,9 +369,9 @@ export interface Deal {
 export interface DealSlot {
   id: string;
   quantity: number;
-  /** The customer takes one of these. */
+  /** The customer chooses one of these. */
   skus: string[];
-  /** What one piece costs in the deal, whichever it is; 0 when it is free. */
+  /** The price of one piece in the deal, the same for all choices; 0 if it is free. */
   price: number;
 }
 
@@ -383,7 +382,7 @@ export interface Review {
   title: string;
   text: string;
   nickname: string;
-  /** Of those that customers have sent in. */
+  /** Only for reviews that customers have sent. */
   email?: string;
   date: Date;
   isRecommended?: boolean;
@@ -391,15 +390,15 @@ export interface Review {
   /** The ids of the photos. */
   photos: string[];
   badge?: 'verifiedPurchaser' | 'incentivizedReview';
-  /** How many found that it helps, and how many that it doesn't. */
+  /** How many customers found the review helpful or not. */
   helpful: number;
   unhelpful: number;
 }
 
-/** What customers have added to the reviews, beside their own. */
+/** Votes and photos that customers have sent. */
 export interface ReviewExtras {
-  /** By the id of the review. */
+  /** By review id. */
   votes: Map<string, { helpful: number; unhelpful: number }>;
-  /** By their ids. */
+  /** By photo id. */
   photos: Map<string, { type: string; bytes: Uint8Array<ArrayBuffer> }>;
 }

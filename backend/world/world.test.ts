@@ -11,9 +11,9 @@ import { checkDigit, createVin, decodeVin } from './vehicles/vin';
 
 const world = createWorld(new Date());
 
-test('every vehicle has an id of its own, and its VIN leads back to it', () => {
+test('every vehicle has a unique id, and its VIN is decoded to the same vehicle', () => {
   expect(new Set(vehicles.map(({ catalogVehicleId }) => catalogVehicleId)).size).toBe(vehicles.length);
-  expect(checkDigit('1M8GDM9AXKP042788')).toBe('X'); // a real one
+  expect(checkDigit('1M8GDM9AXKP042788')).toBe('X'); // a real VIN
   const lost = vehicles.filter((vehicle) => {
     const matches = decodeVin(createVin(vehicle, 4711));
     return (
@@ -29,7 +29,7 @@ test('every vehicle has an id of its own, and its VIN leads back to it', () => {
   expect(decodeVin('1FTBXBFV7FK216750')).not.toEqual([]);
 });
 
-test('what people have chosen exists', () => {
+test('all vehicles, stores and parts that sample customers have chosen exist', () => {
   const visitors: Visitor[] = Object.values(situations).map(({ visitor }) => visitor(world));
   const belongings = [...world.customers, ...visitors].flatMap((one) => one.belongings ?? []);
   const garages = belongings.flatMap(({ garage }) => garage);
@@ -53,7 +53,7 @@ test('what people have chosen exists', () => {
   expect(lost).toEqual([]);
 });
 
-test('every car finds what wears out, and no part fits everything', () => {
+test('there are wear parts for every car, and no part fits all cars', () => {
   const cars = vehicles.filter(
     ({ engine, generation }) => engine && typeOf(generation.body) === 'Car & Truck',
   );
@@ -77,7 +77,7 @@ test('every car finds what wears out, and no part fits everything', () => {
   expect(fitsAll).toEqual([]);
 });
 
-test('an open engine leaves open what depends on it', () => {
+test('without a known engine, a part for one engine needs more information', () => {
   const [open, two, turbo] = ['3301190', '3301191', '3301192'].map(findVehicle); // 2019 Honda Civic
   const plug = world.products.find(
     ({ shelf, fits }) => shelf.name === 'Spark Plugs' && fits!.value === 'Honda 2.0L 4 cyl',
@@ -90,11 +90,11 @@ test('an open engine leaves open what depends on it', () => {
   ]);
 });
 
-test('what the app has built in leads somewhere', () => {
+test('all category addresses that are built into the app exist', () => {
   expect(Object.keys(builtInAddresses).filter((address) => !findCategory(address))).toEqual([]);
 });
 
-test('every product can be told apart, and is sold for something', () => {
+test('every product is unique and has a price, and every shelf has products', () => {
   const { products } = world;
   expect(new Set(products.map(({ sku }) => sku)).size).toBe(products.length);
   const forAnyCar = products.filter(({ fits }) => !fits).map(({ title }) => title);
