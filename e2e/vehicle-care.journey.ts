@@ -115,14 +115,14 @@ test('the text of a guide shows its pictures and parts, and can do nothing in th
   await press(button(page, 'Repair Guides'));
   const theft = `${new URL(page.url()).origin}/ecomm/b2c/theft`;
   const bodyContent = `<meta http-equiv="refresh" content="0;url=${theft}"><p>Loosen the bolt</p><a href="${theft}">More</a> <a href="#torque">Torque</a>
-    <img src="/pictures/bolt.png"><p style="margin-top: 3000px" id="torque">40 ft-lb</p>
+    <img src="${shop.backEnd.origins.pictures}/bolt.png"><p style="margin-top: 3000px" id="torque">40 ft-lb</p>
     <form id="theft" action="${theft}" method="post"></form>
     <script>fetch('${theft}'); document.forms.theft.submit();</script>`;
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/repairGuideChapterInfo', body: { bodyContent } });
   await press(button(page, 'Brakes'));
   const guide = page.frameLocator('iframe');
   await expect(guide.getByText('Loosen the bolt')).toBeVisible();
-  await expect.poll(() => shop.requests('/pictures/bolt.png').length).toBe(1);
+  await expect.poll(() => shop.requests('/bolt.png').length).toBe(1);
   await press(guide.getByRole('link', { name: 'More' }));
   await page.waitForTimeout(500);
   await expect(guide.getByText('Loosen the bolt')).toBeVisible();
