@@ -1,6 +1,6 @@
 export interface Brand {
   name: string;
-  /** Of its packages and paint: the main colour and the one that stands out from it. */
+  /** The main colour of the packages, and a contrasting one. */
   colours: [string, string];
 }
 
@@ -38,5 +38,5 @@ export const brands: readonly Brand[] = Object.entries(colours).map(([name, pair
   colours: pair,
 }));
 
-/** The brand of a product line such as "Granite Stop Ceramic". */
+/** The brand of a product line, such as "Granite Stop Ceramic". */
 export const brandOf = (line: string) => brands.find(({ name }) => line.startsWith(name))!;

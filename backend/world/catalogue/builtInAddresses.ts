@@ -1,6 +1,6 @@
 /**
- * The app has some categories built in: a list for when the shop's own doesn't load, and the tiles of its
- * home page. They come from an older site, so their ids and addresses lead to a category of today.
+ * Category addresses that are built into the app: a fallback list of categories, and the tiles of the home page.
+ * They come from an older site, so each one is mapped to a current category.
  */
 export const builtInAddresses: Record<string, string> = {
   '10000000': '/auto-parts',

@@ -4,15 +4,15 @@ import { builtInAddresses } from './builtInAddresses';
 import type { Department, PartType } from './partType';
 import { chemicals, performance, tools } from './supplies';
 
-/** One step on the way to a shelf: a department, a group of shelves, or the shelf itself. */
+/** A level of the catalogue: a department, a group of shelves, or a shelf with its products. */
 export interface Category {
   id: string;
   name: string;
-  /** Its page on the web site, such as "/auto-parts/brakes/brake-pads". */
+  /** The path of its page on the web site, such as "/auto-parts/brakes/brake-pads". */
   path: string;
   parent?: Category;
   children: Category[];
-  /** What stands on it. Only shelves have one. */
+  /** Only shelves have one. */
   partType?: PartType;
 }
 
@@ -26,7 +26,7 @@ const departments: Record<string, Department> = {
   Performance: performance,
 };
 
-/** "Brake & Parts Cleaner" as "brake-parts-cleaner". */
+/** Writes "Brake & Parts Cleaner" as "brake-parts-cleaner". */
 export const toPath = (name: string) =>
   name
     .toLowerCase()
@@ -45,7 +45,7 @@ const create = (name: string, id: string, parent?: Category): Category => {
   return category;
 };
 
-/** The departments of the shop, with all that is below them. */
+/** The departments of the shop, with all categories below them. */
 export const topCategories: readonly Category[] = Object.entries(departments).map(([name, groups], first) => {
   const department = create(name, String(first + 1), undefined);
   for (const [second, [groupName, partTypes]] of Object.entries(groups).entries()) {
@@ -72,13 +72,13 @@ const categoryBy = (key: 'id' | 'path') =>
 const byId = categoryBy('id');
 const byPath = categoryBy('path');
 
-/** By its id or the address of its page, also an address that is built into the app. */
+/** Finds a category by its id or path. Ids and paths that are built into the app work, too. */
 export const findCategory = (idOrPath: string): Category | undefined => {
   const path = idOrPath.trim().replace(/\/b\/.*|\/$/, '');
   return byId.get(path) ?? byPath.get(path) ?? byPath.get(builtInAddresses[path] ?? '');
 };
 
-/** The shelf or group, and all that it belongs to, from the top. */
+/** The category with all its parents, from the top. */
 export const pathTo = (category: Category): Category[] => [
   ...(category.parent ? pathTo(category.parent) : []),
   category,

@@ -4,7 +4,7 @@ import { possibleVehicles } from '../vehicles/vehicles';
 
 export type Fitment = 'universal' | 'fits' | 'does not fit' | 'needs an engine' | 'needs a vehicle';
 
-/** Whether a product fits what the customer shops for. */
+/** Whether a product fits the customer's vehicle. */
 export const fitmentOf = ({ fits }: Product, vehicle?: Vehicle): Fitment => {
   if (!fits) return 'universal';
   if (!vehicle) return 'needs a vehicle';
@@ -14,9 +14,12 @@ export const fitmentOf = ({ fits }: Product, vehicle?: Vehicle): Fitment => {
   return fitting.length === possible.length ? 'fits' : 'needs an engine';
 };
 
-/** For what is offered unasked, and goes into the cart with one press. */
+/**
+ * Whether a part is sure to fit. Recommended parts must be, because the customer can add them to the cart with one
+ * tap.
+ */
 export const surelyFits = (product: Product, vehicle?: Vehicle) =>
   ['fits', 'universal'].includes(fitmentOf(product, vehicle));
 
-/** Whether two parts go to the same place of a vehicle, as far as both say: "Front Left" is "Front", but not "Rear". */
+/** Whether two positions may be the same: "Front Left" matches "Front" and an empty position, but not "Rear". */
 export const isSamePlace = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);

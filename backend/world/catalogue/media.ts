@@ -1,11 +1,11 @@
 import type { Product } from '../types';
 
-/** So many pictures were taken of a part on the turntable. */
+/** The number of pictures from all sides. */
 export const TURNTABLE_FRAMES = 24;
 
 const turned = ['Alternators', 'Starters', 'Batteries'];
 
-/** Whether there are pictures of a part from all sides. */
+/** Whether a part has pictures from all sides. */
 export const hasTurntable = ({ shelf }: Product) => turned.includes(shelf.name);
 
 interface Video {

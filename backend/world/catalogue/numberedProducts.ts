@@ -1,4 +1,4 @@
-/** SKU, shelf, title and price of products that the app knows by their numbers. */
+/** The SKU, shelf, title and price of products whose SKUs are built into the app. */
 const table = `
   8130    | Air Fresheners        | Cabinwell Pine Air Freshener, 3 Pack                  | 3.99
   332603  | Washer Fluid          | Clearlane All Season Washer Fluid, 1 Gallon           | 4.49

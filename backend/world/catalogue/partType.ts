@@ -1,43 +1,43 @@
 import type { PictureName } from '../pictures/pictures';
 import type { Need } from '../vehicles/needs';
 
-/** A kind of part, which has a shelf of its own, and how its products differ. */
+/** A kind of part. Each has its own shelf. */
 export interface PartType {
   name: string;
-  /** What one of them is called, when it is not the name without its last letter. */
+  /** The singular of `name`, if it isn't `name` without its plural ending. */
   oneIsCalled?: string;
   picture: PictureName;
-  /** Which of a vehicle's needs it is made for. Without one it is universal. */
+  /** The need of a vehicle that the part must match. Missing for parts that fit any vehicle. */
   fits?: Need;
-  /** Each is a product of its own. */
+  /** Each position is a separate product. */
   positions?: string[];
-  /** Likewise, with what one costs beside the usual price. */
+  /** Each size is a separate product. The number is a factor for the price. */
   sizes?: Record<string, number>;
-  /** What the line in the middle usually costs. */
+  /** The price of the middle line. */
   price: number;
-  /** Of all its lines. Otherwise the best one has the longest; supplies have none. */
+  /** For all lines. By default, it depends on the line and the category. */
   warrantyMonths?: number;
-  /** What is paid back for the old part. */
+  /** The deposit that is paid back for the old part. */
   core?: number;
-  /** Brand and name of each line, the best one first. */
+  /** The brand and name of each product line, the best one first. */
   lines: string[];
-  /** A text with several values separated by "|", or the lowest and the highest number with its unit. */
+  /** Either the possible values, separated by "|", or the lowest and the highest number with a unit. */
   specifications: Record<string, string | [number, number, string?]>;
   about: string;
   features: string[];
-  /** What to know before buying, shown on the tile. */
+  /** A hint for buyers, shown on the tile. */
   note?: string;
   /** Too heavy for a parcel. */
   isFreight?: true;
-  /** Made for the one who orders it, with a page of the web site to say how. */
+  /** The customer chooses the details on a page of the web site. */
   isMadeToOrder?: true;
-  /** States that it may not be sent to. */
+  /** States where the part can't be shipped. */
   notSentTo?: string[];
-  /** Sold with the warning that California asks for. */
+  /** Sold with California's Proposition 65 warning. */
   hasProp65Warning?: true;
-  /** Shown among the most wanted parts of its category. */
+  /** Listed among the popular parts of its category. */
   popular?: true;
 }
 
-/** Categories with their shelves, as the customer goes down from the top. */
+/** Groups of shelves, by name. */
 export type Department = Record<string, PartType[]>;

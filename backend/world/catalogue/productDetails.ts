@@ -2,7 +2,7 @@ import { chanceNumber, chanceOf } from '../chance';
 import type { Product } from '../types';
 import type { PartType } from './partType';
 
-/** What the vehicle asks for: all parts that fit it are alike in this, or one of them wouldn't. */
+/** Specifications that the vehicle determines. They must be the same for all parts that fit it. */
 const givenByVehicle = new Set([
   'Bed Length',
   'Bolt Circle',
@@ -27,7 +27,10 @@ const givenByVehicle = new Set([
   'Width',
 ]);
 
-/** What decides about a value. A wheel has as many studs as its rotor has holes, in front as in the rear. */
+/**
+ * The seed for the value of a specification. Parts for the same vehicle share it, so that a wheel has as many studs
+ * as its rotor has holes.
+ */
 const sourceOf = ({ sku, fits, position }: Product, name: string, values: string | unknown[]) => {
   if (!fits || !givenByVehicle.has(name)) return `${sku} ${name}`;
   return typeof values === 'string' ? `${fits.value} ${values}` : `${fits.value} ${position} ${name}`;
@@ -40,7 +43,8 @@ const toText = (product: Product, name: string, values: PartType['specifications
   if (typeof values === 'string') {
     const all = values.split(' | ');
     const title = splitWords(product.title);
-    // A line that is named after one of the values has that one: "DOT 4" shares its "DOT" with others.
+    // If the name of the line contains one of the values, that one is used. A word that several values share doesn't
+    // count, such as "DOT" in "DOT 4".
     const isNamed = (value: string) =>
       splitWords(value).some(
         (word) =>
@@ -52,7 +56,7 @@ const toText = (product: Product, name: string, values: PartType['specifications
   return `${chanceNumber(source, lowest, highest)} ${unit}`.trim();
 };
 
-/** What the product page tells about a product beside its price. */
+/** What the product page shows about a product, apart from its price. */
 export const detailsOf = (product: Product) => {
   const { specifications, about, features } = product.shelf.partType;
   return {

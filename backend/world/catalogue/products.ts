@@ -7,7 +7,7 @@ import { findShelf, shelves, toPath, type Shelf } from './categories';
 import { numberedProducts } from './numberedProducts';
 import type { PartType } from './partType';
 
-/** How a title names what the product is made for. Nobody would understand the other needs. */
+/** How titles name the vehicles' needs. The other needs mean nothing to customers. */
 const labels: Partial<Record<Need, (value: string) => string>> = {
   oil: (grade) => grade,
   battery: (group) => `Group Size ${group}`,
@@ -17,7 +17,7 @@ const labels: Partial<Record<Need, (value: string) => string>> = {
     `for ${body === 'SUV' ? 'Large SUV' : body.replace(/^./, (letter) => letter.toUpperCase())}`,
 };
 
-/** All that the vehicles need, and whether many people drive one that needs it. */
+/** All values that vehicles need, and whether a popular model needs them. */
 const readNeeds = () => {
   const values = new Map<Need, Map<string, boolean>>();
   for (const generation of generations)
@@ -51,11 +51,11 @@ const warrantyOf = ({ warrantyMonths, lines }: PartType, rank: number, shelf: Sh
 
 const initials = (words: string) => words.replace(/[^A-Z]/g, '');
 
-/** "GS" for Granite Stop, "PU" for Purelane. */
+/** The start of a part number: "GS" for Granite Stop, "PU" for Purelane. */
 const brandCode = (brand: string) =>
   brand.includes(' ') ? initials(brand) : brand.slice(0, 2).toUpperCase();
 
-// Thousands of products share a few hundred titles.
+// Cached, because thousands of products share a few hundred titles.
 const titlePaths = new Map<string, string>();
 const titlePath = (title: string) => {
   const path = titlePaths.get(title) ?? toPath(title);
@@ -72,7 +72,7 @@ interface Variant {
   value?: string;
 }
 
-/** What all products have, whether they come from a line of parts or have a number of their own. */
+/** The fields that all products share, both generated ones and those from the table. */
 const describe = (sku: string, title: string, shelf: Shelf, price: number) => {
   const luck = chance(`${sku} offer`);
   return {
@@ -134,7 +134,7 @@ const createProducts = () => {
     const { fits, lines, positions = [undefined], sizes } = shelf.partType;
     const values: [string | undefined, boolean][] = fits ? [...allNeeds.get(fits)!] : [[undefined, true]];
     return values.flatMap(([value, isPopular]) =>
-      // For a rare car not every line is made.
+      // For unpopular models, only the better half of the lines exists.
       lines
         .slice(0, isPopular ? undefined : Math.ceil(lines.length / 2))
         .flatMap((line, rank) =>
@@ -151,7 +151,7 @@ const createProducts = () => {
 
 let made: readonly Product[] | undefined;
 
-/** The whole catalogue. It is made when somebody first asks for it. */
+/** The whole catalogue, created at the first call. */
 export const allProducts = () => (made ??= createProducts());
 
 let bySku: Map<string, Product> | undefined;
@@ -163,7 +163,7 @@ export const findProduct = (sku: string) => {
 
 const upcStart = '702';
 
-/** The digits under the barcode: eleven that name the product, and one that proves them. */
+/** The number of the barcode. Its last digit is a check digit. */
 export const upcOf = ({ sku }: Pick<Product, 'sku'>) => {
   const digits = upcStart + sku.padStart(8, '0');
   const sum = Array.from(digits, Number).reduce(

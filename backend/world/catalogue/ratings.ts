@@ -1,7 +1,7 @@
 import { chance, chanceNumber } from '../chance';
 import type { World } from '../types';
 
-/** Most parts have some reviews, a few have hundreds, and a good number none or just one. */
+/** Most parts have some reviews, some have hundreds, and a quarter has none or one. */
 const reviewCount = (sku: string) => {
   const luck = chance(`${sku} reviewed`);
   if (luck < 0.15) return 0;
@@ -9,7 +9,7 @@ const reviewCount = (sku: string) => {
   return luck < 0.85 ? chanceNumber(`${sku} reviews`, 2, 40) : chanceNumber(`${sku} reviews`, 110, 640);
 };
 
-/** The stars of the reviews that a part came into the sample data with, the newest first. */
+/** The ratings of a part's sample reviews, the newest first. */
 export const sampleRatings = (sku: string) => {
   const quality = chance(`${sku} quality`);
   return Array.from(
@@ -21,7 +21,7 @@ export const sampleRatings = (sku: string) => {
 const stars = [1, 2, 3, 4, 5];
 const count = (ratings: number[]) => stars.map((value) => ratings.filter((one) => one === value).length);
 
-// A shelf asks for those of all its parts, again and again while it is sorted.
+// Cached, because sorting a shelf needs the ratings of all its parts many times.
 const counted = new Map<string, number[]>();
 const countSamples = (sku: string) => {
   const known = counted.get(sku) ?? count(sampleRatings(sku));
@@ -29,7 +29,7 @@ const countSamples = (sku: string) => {
   return known;
 };
 
-/** All reviews of a part in numbers. */
+/** The number of reviews, the average rating, and the count of each rating. */
 export const ratingOf = ({ reviews }: Pick<World, 'reviews'>, sku: string) => {
   const sent = count(reviews.filter((review) => review.sku === sku).map(({ rating }) => rating));
   const distribution = countSamples(sku).map((samples, index) => ({

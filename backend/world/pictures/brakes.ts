@@ -16,7 +16,7 @@ import {
 const padPath =
   'M21 45Q80 14 139 45Q143 47 142 52L133 98Q132 103 127 101Q80 84 33 101Q28 103 27 98L18 52Q17 47 21 45Z';
 
-/** One shows the side with the brand, the other what presses on the rotor. */
+/** Two pads: one from the back with the brand, one from the side that touches the rotor. */
 export const brakePads = (paint: Paint) => {
   const plate =
     rect(4, 54, 26, 19, steel.deep, 4) + rect(130, 54, 26, 19, steel.deep, 4) + shape(padPath, steel.deep);

@@ -11,7 +11,7 @@ const label = (paint: Paint, x: number, y: number, width: number, height: number
   rect(x, y + height * 0.66, width, height * 0.34, paint.deep, 5) +
   brandName(paint, x + width / 2, y + height * 0.46, width - 12, paint.deep, 19);
 
-/** Five quarts, with a handle at the side. */
+/** A bottle of five quarts, with a handle. */
 export const oilJug = (paint: Paint) =>
   shadow(188, 64) +
   rect(50, 10, 38, 24, paint.deep, 5) +
@@ -22,7 +22,7 @@ export const oilJug = (paint: Paint) =>
   label(paint, 48, 122, 104, 52) +
   drop(76, 84, 18, paint.accent);
 
-/** A quart. */
+/** A bottle of one quart. */
 export const oilBottle = (paint: Paint) =>
   shadow(190, 44) +
   rect(84, 8, 32, 22, paint.deep, 4) +
@@ -33,7 +33,7 @@ export const oilBottle = (paint: Paint) =>
   label(paint, 60, 92, 80, 74) +
   drop(100, 70, 11, paint.accent);
 
-/** A gallon, and one sees what is in it. */
+/** A transparent bottle of one gallon. */
 export const jug = (paint: Paint) =>
   shadow(188, 60) +
   rect(82, 8, 36, 20, paint.deep, 4) +

@@ -1,6 +1,6 @@
 import { letters } from './letters';
 
-/** What a drawing is painted with: the colours of the brand, lighter and darker ones for the light. */
+/** The colours of a drawing: those of the brand, and lighter and darker ones for light and shadow. */
 export interface Paint {
   main: string;
   pale: string;
@@ -9,7 +9,7 @@ export interface Paint {
   brand: string;
 }
 
-/** The same materials in all drawings. The light comes from the upper left. */
+/** The materials are the same in all drawings. The light comes from the upper left. */
 export const steel = { pale: '#E6E9EC', main: '#BEC4CA', deep: '#8D949C', dark: '#5B6169' };
 export const rubber = { pale: '#5A5F67', main: '#3A3E44', deep: '#25282C' };
 export const brass = '#D2A13B';
@@ -32,22 +32,24 @@ export const stroke = (path: string, colour: string, width: number) =>
 export const ring = (x: number, y: number, radius: number, colour: string, width: number) =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
-/** Turned around the middle of the drawing, and made smaller where the corners would be cut off. */
+/** Rotates around the centre of the drawing. With a `scale`, the corners aren't cut off. */
 export const turned = (degrees: number, content: string, scale = 1) =>
   `<g transform="translate(100 100) rotate(${degrees}) scale(${scale}) translate(-100 -100)">${content}</g>`;
 
 export const moved = (x: number, y: number, content: string, scale = 1) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
 
-/** The same thing several times. */
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** The same thing several times around a point. */
+/** Repeats a drawing around a point. */
 export const around = (count: number, x: number, y: number, content: string, from = 0) =>
   times(count, (index) => `<g transform="rotate(${from + (360 / count) * index} ${x} ${y})">${content}</g>`);
 
-/** Letters are drawn, as a picture gets no typeface from the page that shows it. They are this high for a size of 1. */
+/**
+ * Text is drawn as paths, because an SVG in an `img` can't use the page's fonts. This is the height of a capital
+ * letter at size 1.
+ */
 const CAPITALS = 0.7;
 
 const glyphs = (words: string) =>
@@ -56,7 +58,7 @@ const glyphs = (words: string) =>
 export const widthOf = (words: string, size: number) =>
   glyphs(words).reduce((sum, { width }) => sum + width, 0) * ((size * CAPITALS) / 100);
 
-/** A line that begins at `left` and stands on `y`. */
+/** A line of text that begins at `left`. `y` is its baseline. */
 export function line(words: string, left: number, y: number, size: number, colour: string) {
   const scale = (size * CAPITALS) / 100;
   let at = 0;
@@ -68,7 +70,7 @@ export function line(words: string, left: number, y: number, size: number, colou
   return `<g fill="${colour}" transform="${place}">${paths.join('')}</g>`;
 }
 
-/** A line around the middle `x`, made smaller where it wouldn't fit into the width. */
+/** A line of text that is centred at `x`, and reduced if it is wider than `width`. */
 export function text(words: string, x: number, y: number, width: number, colour: string, size: number) {
   const fitting = Math.min(size, (size * width) / widthOf(words, size));
   const lift = ((size - fitting) * CAPITALS) / 2;
@@ -78,5 +80,5 @@ export function text(words: string, x: number, y: number, width: number, colour:
 export const brandName = ({ brand }: Paint, x: number, y: number, width: number, colour: string, size = 14) =>
   text(brand.toUpperCase(), x, y, width, colour, size);
 
-/** The shadow on the table. */
+/** The shadow below a product. */
 export const shadow = (y: number, across: number, x = 100) => oval(x, y, across, 5, '#EDEEF0');

@@ -44,10 +44,10 @@ const onWhite = (content: string) =>
 export const drawProduct = (name: PictureName, brand: Brand) => onWhite(drawings[name](paintOf(brand)));
 
 const LAYERS = 14;
-/** Seen from the side, it has at least this part of its width. */
+/** The minimum width when seen from the side, as a share of the full width. */
 const THINNEST = 0.12;
 
-/** The same on a turntable. Its depth is made of drawings behind each other. */
+/** A product on a turntable. Several copies behind each other give it depth. */
 export const drawTurned = (name: PictureName, brand: Brand, degrees: number) => {
   const angle = (degrees / 180) * Math.PI;
   const facing = Math.cos(angle);
@@ -61,7 +61,7 @@ export const drawTurned = (name: PictureName, brand: Brand, degrees: number) => 
   return onWhite(part + times(LAYERS, layer));
 };
 
-/** The box that it comes in. */
+/** The box of a product. */
 export const drawBox = (name: PictureName, brand: Brand) => {
   const paint = paintOf(brand);
   return onWhite(
@@ -75,14 +75,17 @@ export const drawBox = (name: PictureName, brand: Brand) => {
   );
 };
 
-/** A product without anything behind it, for a picture of this colour. In the units of `draw.ts`: 200 by 200. */
+/**
+ * A product without a background, with a shadow that suits the colour behind it. Its size is 200 by 200, as in
+ * `draw.ts`.
+ */
 export const drawOn = (name: PictureName, brand: Brand, ground: string) =>
   drawings[name](paintOf(brand)).replaceAll('#EDEEF0', shade(ground, -0.25));
 
-/** Where customers take their photos: a workbench, a garage floor, a driveway, the grass beside it. */
+/** The backgrounds of customers' photos: a workbench, a garage floor, a driveway and grass. */
 const grounds = ['#B98B5E', '#A9ADB1', '#8B8783', '#7E9A5B'];
 
-/** A product as its buyer has photographed it. */
+/** A customer's photo of a product. */
 export const drawPhoto = (name: PictureName, brand: Brand, number: number) => {
   const ground = grounds[number % grounds.length]!;
   const drawing = drawOn(name, brand, ground);

@@ -1,4 +1,4 @@
-/** Moves a colour such as "#12406B" towards white (above 0) or black (below 0). */
+/** Makes a colour such as "#12406B" lighter (above 0) or darker (below 0). */
 export const shade = (colour: string, amount: number) =>
   `#${[1, 3, 5]
     .map((from) => parseInt(colour.slice(from, from + 2), 16))

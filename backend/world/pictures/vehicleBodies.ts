@@ -3,7 +3,7 @@ import { circle, rect, rubber, shape, steel, stroke } from './draw';
 import { shade } from './shade';
 
 interface Outline {
-  /** From the rear to the front, which is at the right. */
+  /** Drawn from the rear at the left to the front at the right. */
   paint: string;
   glass: string;
   wheels: [number, number];
@@ -113,11 +113,11 @@ const paints = {
 };
 type Paint = keyof typeof paints;
 
-/** The paint that comes nearest to what a customer wrote about their vehicle. */
+/** The paint that is closest to the colour in the customer's words. */
 export const paintFor = (color = ''): Paint =>
   (Object.keys(paints) as Paint[]).find((name) => color.toLowerCase().includes(name)) ?? 'gray';
 
-/** A vehicle of this kind, seen from the side, without a background; with a mark where something is. */
+/** A vehicle from the side, without a background. `mark` marks the place of a component. */
 export const drawVehicle = (body: Body, paint: Paint, mark?: [number, number]) => {
   const similar: Partial<Record<Body, keyof typeof outlines>> = {
     'full size': 'midsize',

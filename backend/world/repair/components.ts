@@ -1,12 +1,12 @@
 import type { Vehicle } from '../types';
 import { typeOf } from '../vehicles/catalogueIds';
 
-/** Where things are: in words, and on a drawing of the vehicle from the side (220 by 106). */
+/** The place of a component, as a text and as a point on the drawing of the vehicle from the side (220 by 106). */
 interface Component {
   name: string;
   place: string;
   at: [number, number];
-  /** Not in an electric vehicle. */
+  /** Missing in electric vehicles. */
   ofEngine?: true;
 }
 
@@ -102,7 +102,7 @@ const components: Component[] = [
   },
 ];
 
-/** The parts whose place in this vehicle is known. */
+/** The components of this vehicle with a known place. */
 export const componentsOf = (vehicle?: Vehicle) =>
   vehicle && typeOf(vehicle.generation.body) === 'Car & Truck'
     ? components

@@ -9,7 +9,7 @@ const cylinders = ({ engine }: Vehicle) =>
 
 const isTruck = ({ generation }: Vehicle) => /pickup|van|^SUV/.test(generation.body);
 
-/** What the service manual says about one vehicle. */
+/** The values from a vehicle's service manual. */
 const factsOf = (vehicle: Vehicle) => {
   const needs = needsOf(vehicle);
   const need = (name: Need) => needs[name]?.join(' and ');
@@ -38,7 +38,10 @@ type Fact = keyof ReturnType<typeof factsOf>;
 
 export type Facts = Partial<Record<Fact, string>>;
 
-/** With the engine left open, a fact names each possible value. Only cars and trucks have any. */
+/**
+ * The facts for a car or truck. Without a known engine, a fact lists all possible values. Other vehicles have no
+ * facts.
+ */
 export const readFacts = (vehicle: Vehicle): Facts | undefined => {
   if (typeOf(vehicle.generation.body) !== 'Car & Truck') return undefined;
   const all = possibleVehicles(vehicle).map(factsOf);
@@ -51,7 +54,7 @@ export const readFacts = (vehicle: Vehicle): Facts | undefined => {
   );
 };
 
-/** Puts the facts into a text such as "Fill in {oil}". Gives nothing when the vehicle lacks one of them. */
+/** Replaces placeholders such as "{oil}" by the facts. Returns undefined if the vehicle lacks one of them. */
 export const fillIn = (text: string, facts: Facts) => {
   const missing = [...text.matchAll(/\{(\w+)\}/g)].some(([, name]) => !(name! in facts));
   return missing ? undefined : text.replace(/\{(\w+)\}/g, (_, name: Fact) => facts[name]!);

@@ -1,7 +1,7 @@
 import type { Vehicle } from '../types';
 import { fillIn, readFacts } from './facts';
 
-/** Chapters, their sections, and the steps under each title. */
+/** Chapters, sections, titles, and the steps under each title. */
 const guide: Record<string, Record<string, Record<string, string[]>>> = {
   'General Maintenance': {
     'Engine Oil': {
@@ -113,7 +113,7 @@ const guide: Record<string, Record<string, Record<string, string[]>>> = {
   },
 };
 
-/** The guide of one vehicle. What it doesn't have, such as an oil filter, is left out. */
+/** The guide for one vehicle. Topics that don't apply to it, such as spark plugs, are left out. */
 export const readGuide = (vehicle: Vehicle) => {
   const facts = readFacts(vehicle);
   if (!facts) return [];

@@ -3,9 +3,9 @@ import type { Vehicle } from '../types';
 interface Task {
   action: string;
   label: string;
-  /** After how many miles it is due again; under severe conditions after half as many. */
+  /** The interval in miles. Severe conditions halve it. */
   every: number;
-  /** The engines that do without. */
+  /** Engines that don't need this task. */
   notFor?: RegExp;
 }
 
@@ -20,7 +20,7 @@ const tasks: Task[] = [
   { action: 'Change', label: 'Coolant', every: 90_000 },
 ];
 
-/** What a vehicle is due for at each step between two mileages. */
+/** The tasks that are due at each step between two mileages. */
 export const dueBetween = ({ engine }: Vehicle, lowest: number, highest: number, isSevere: boolean) => {
   const own = tasks.filter(({ notFor }) => !notFor?.test(engine));
   const factor = isSevere ? 0.5 : 1;

@@ -3,7 +3,7 @@ import type { Vehicle } from '../types';
 interface Recall {
   id: string;
   title: string;
-  /** "MM/DD/YYYY" */
+  /** Written as "MM/DD/YYYY". */
   date: string;
   defect: string;
   risk: string;
@@ -12,7 +12,7 @@ interface Recall {
 
 const free = 'Dealers will do the work free of charge.';
 
-/** Invented, like everything here. By the vehicle's catalogue id without its engine; the newest first. */
+/** Invented recalls by the vehicle's catalogue id without the last digit (the engine), the newest first. */
 const recalls: Record<string, Recall[]> = {
   // 2019 Honda Civic
   330119: [

@@ -26,7 +26,7 @@ const specifications: Record<string, Record<string, Category>> = {
   },
 };
 
-/** Topics, their categories, and the values in each, as far as the vehicle has them. */
+/** Topics, their categories, and the values of each category. Values that the vehicle lacks are left out. */
 export const readSpecifications = (vehicle: Vehicle) => {
   const facts = readFacts(vehicle);
   if (!facts) return [];

@@ -1,8 +1,8 @@
-/** What customers write, by how content they are. */
+/** How satisfied the reviewer is. */
 export type Mood = 'good' | 'mixed' | 'bad';
 type Remarks = Record<Mood, string[]>;
 
-/** Of anything that is for sale. */
+/** For all products. */
 export const titles: Remarks = {
   good: [
     'Does exactly what it should',
@@ -37,7 +37,7 @@ export const titles: Remarks = {
   ],
 };
 
-/** Only of what is built into a car. */
+/** Only for parts that are built into a car. */
 export const partTitles: Remarks = {
   good: [
     'Perfect fit',
@@ -106,7 +106,7 @@ export const partRemarks: Remarks = {
   ],
 };
 
-/** What fits only there, by the name of a shelf or of the group that it belongs to. */
+/** Remarks for one shelf or group of shelves, by its name. */
 export const shelfRemarks: Record<string, Partial<Remarks>> = {
   Brakes: {
     good: [

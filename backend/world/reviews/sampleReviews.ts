@@ -17,7 +17,9 @@ import {
 
 const moodOf = (rating: number): Mood => (rating > 3 ? 'good' : rating === 3 ? 'mixed' : 'bad');
 
-/** Goes through a list from a place that differs from part to part, so that neighbours never say the same. */
+/**
+ * Picks the items of a list in turn, starting at a different item for each part, so that neighbouring reviews differ.
+ */
 const pickOne = <Item>(items: readonly Item[], sku: string, turn: number) =>
   items[(chanceNumber(`${sku} ${items.length}`, 0, 1000) + turn) % items.length]!;
 
@@ -30,20 +32,20 @@ const writeText = (product: Product, mood: Mood, turn: number) => {
   const { sku, shelf } = product;
   const special = [shelf, shelf.parent!].flatMap(({ name }) => shelfRemarks[name]?.[mood] ?? []);
   const general = [...generalRemarks[mood], ...(isBuiltIn(product) ? partRemarks[mood] : [])];
-  // Where there is little to tell, not everybody tells it.
+  // With few special remarks, only some of the reviews contain one.
   const own = chance(`${sku} tells ${turn}`) < special.length / 5 ? [pickOne(special, sku, turn)] : [];
   const length = chance(`${sku} length ${turn}`);
   if (length < 0.3 && own.length > 0) return own[0]!;
   const usual = [...own, pickOne(general, sku, turn)];
   if (length < 0.95 || mood !== 'good') return usual.join(' ');
-  // Some people tell everything.
+  // A few reviews are very long.
   const more = [2, 5, 3].map((step) => pickOne(general, sku, turn + step));
   return [...new Set([...usual, ...special, ...more])].join(' ');
 };
 
 const buyers = new Map<string, Vehicle[]>();
 
-/** Those who may have bought a part: the drivers of what it fits, or of anything. */
+/** The vehicles of possible buyers: those that the part fits. */
 const findBuyers = ({ fits }: Product) => {
   const key = fits ? `${fits.need} ${fits.value}` : '';
   const known =
@@ -68,13 +70,13 @@ const describeVehicle = (product: Product, turn: number) => {
 const isRecommended = (rating: number, luck: number) =>
   luck < 0.25 || rating === 3 ? undefined : rating > 3;
 
-/** The ids of its photos, of which most have none. */
+/** The ids of a review's photos. Most reviews have none. */
 const choosePhotos = (reviewId: string) =>
   Array.from({ length: chance(`${reviewId} photos`) < 0.1 ? chanceNumber(reviewId, 1, 4) : 0 }, (_, index) =>
     [reviewId, index].join('-'),
   );
 
-/** The reviews that a part came into the sample data with, the newest first. */
+/** The sample reviews of a part, the newest first. */
 export const sampleReviews = (sku: string): Review[] => {
   const product = findProduct(sku);
   if (!product) return [];

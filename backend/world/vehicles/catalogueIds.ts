@@ -2,7 +2,6 @@ import type { Vehicle } from '../types';
 import type { Body } from './makeTable';
 import { generations, vehicles } from './vehicles';
 
-/** The kinds of vehicle that the vehicle catalogue tells apart. */
 export const vehicleTypes = ['Car & Truck', 'Motorcycle', 'Recreational'] as const;
 export type VehicleType = (typeof vehicleTypes)[number];
 
@@ -15,7 +14,7 @@ const otherTypes: Partial<Record<Body, VehicleType>> = {
 
 export const typeOf = (body: Body): VehicleType => otherTypes[body] ?? 'Car & Truck';
 
-/** Numbers texts in the order in which they first come. */
+/** Numbers the texts in the order of their first use. */
 const numbered = (texts: string[]) => {
   const all = [...new Set(texts)];
   return (text: string) => all.indexOf(text) + 1;
@@ -37,21 +36,21 @@ export interface EngineIds {
   engineVinId: number;
 }
 
-/** What the vehicle catalogue calls an engine. Engines of one size share the first id. */
+/** The ids of an engine in the vehicle catalogue. Engines of the same size share the first one. */
 export const engineIds = ({ engine, generation }: Vehicle): EngineIds => ({
   engineBaseId: engineBaseId(size(engine)),
   aspirationId: aspirationId(engine),
-  cylinderHeadTypeId: 6, // overhead camshafts; the sample data knows no others
+  cylinderHeadTypeId: 6, // overhead camshafts; the sample data has no others
   engineVinId: generation.engines.indexOf(engine) + 1,
 });
 
 export const catalogueIds = { typeId, driveTypeId, subModelId };
 
-/** The id in the second catalogue, which knows only cars and trucks. */
+/** The id in the second vehicle catalogue, which has only cars and trucks. */
 export const holvikVehicleId = ({ catalogVehicleId, generation }: Vehicle) =>
   typeOf(generation.body) === 'Car & Truck' ? Number(catalogVehicleId) + 50_000_000 : undefined;
 
-/** The vehicle that a customer has put together choice by choice. They may leave its engine open. */
+/** The vehicle for a customer's choices. The engine may be missing. */
 export const findByChoices = (year: number, modelId: number, { engineVinId }: Partial<EngineIds> = {}) => {
   const choices = vehicles.filter(
     (vehicle) => vehicle.year === year && vehicle.generation.model.modelId === modelId,

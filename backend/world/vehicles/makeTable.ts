@@ -1,21 +1,21 @@
 export type Drive = 'FWD' | 'RWD' | 'AWD' | '4WD';
 
-/** How a make's vehicles are written down. */
+/** The vehicles of a make in short form. */
 export interface MakeTable {
   id: number;
-  /** The first three characters of its VINs: for cars, and for everything else. */
+  /** The first three characters of its VINs: first for cars, then for all other vehicles. */
   vinStarts: string;
-  /** Of all models that don't say otherwise. */
+  /** For all models without a drive of their own. */
   drive?: Drive;
   /**
-   * A line for each generation of a model: name, body, years, sub-models, engines and, where it needs one, the drive.
-   * "FLHX = Street Glide" is sold under the second name; a star marks the popular ones.
-   * New models go to the end, because their place gives them their id.
+   * A line for each generation of a model: name, body, years, sub-models, engines and, if needed, the drive.
+   * "FLHX = Street Glide" is the model's name and the name for customers. A star marks popular models.
+   * New models must be added at the end, because the position determines the id.
    */
   models: string;
 }
 
-/** Which wheels are driven where the table says nothing. */
+/** The default drive for each body. */
 const usualDrives = {
   compact: 'FWD',
   midsize: 'FWD',
@@ -45,12 +45,12 @@ export interface Model {
   modelId: number;
   make: Make;
   name: string;
-  /** The name that it is sold under, where that is another one. */
+  /** The name for customers, if it differs. */
   displayName?: string;
   popular: boolean;
 }
 
-/** The years in which a model stayed the same but for its engines. Most parts are made for one of these. */
+/** The years in which a model didn't change. Most parts are made for one generation. */
 export interface Generation {
   model: Model;
   body: Body;

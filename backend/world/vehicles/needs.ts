@@ -4,8 +4,9 @@ import { typeOf } from './catalogueIds';
 import type { Body } from './makeTable';
 
 /**
- * What decides whether a part fits. A vehicle has a value for each, such as the group size of its
- * battery; `wiper` has two. A part is made for one value of one of them.
+ * The properties of a vehicle that decide which parts fit, such as the group size of its battery. `wiper` has two
+ * values, all others have one.
+ * A part is made for one value of one property.
  */
 export const needs = [
   'platform',
@@ -22,7 +23,7 @@ export const needs = [
 export type Need = (typeof needs)[number];
 export type Needs = Partial<Record<Need, string[]>>;
 
-/** Makers share their parts with their sister makes. */
+/** Makes of the same maker share their parts. */
 const makers: Record<string, string[]> = {
   GM: ['Buick', 'Cadillac', 'Chevrolet', 'GMC', 'Pontiac', 'Saturn'],
   Ford: ['Ford', 'Lincoln', 'Mercury'],
@@ -37,7 +38,7 @@ const makerOf = Object.fromEntries(
   Object.entries(makers).flatMap(([maker, makes]) => makes.map((make) => [make, maker])),
 );
 
-/** The first years of the times between which makers change nearly everything. */
+/** The years in which makers changed most of their parts. */
 const eras = [1990, 2003, 2014];
 const eraOf = (year: number) => eras.findLast((era) => era <= year)!;
 
@@ -58,7 +59,7 @@ const batteries: Record<string, [string, string, string]> = {
 };
 const europeanMakers = ['VW', 'BMW', 'Land Rover', 'Mercedes-Benz', 'Mini', 'Volvo'];
 
-/** The longer blade is on the driver's side. */
+/** The first blade is for the driver's side. */
 const wipers: [string[], string[], string[]] = [
   ['26 18', '26 16', '24 18', '22 20'],
   ['26 18', '26 20', '28 18', '24 20'],
@@ -71,7 +72,7 @@ const bulbOf = (maker: string, from: number) => {
   return from < 2006 ? '9006' : 'H11';
 };
 
-/** The viscosity that is printed on the filler cap. */
+/** The viscosity for this engine. */
 const oilGradeOf = ({ year, engine, generation }: Vehicle) => {
   const maker = makerOf[generation.model.make.name] ?? generation.model.make.name;
   if (engine.includes('Diesel')) return '15W-40';
@@ -81,7 +82,7 @@ const oilGradeOf = ({ year, engine, generation }: Vehicle) => {
   return year >= 2001 && ['Ford', 'Honda', 'Mopar'].includes(maker) ? '5W-20' : '5W-30';
 };
 
-/** What is no car takes a few parts only, most of them its own. */
+/** The few needs of vehicles that aren't cars or trucks. */
 const powersportNeeds = (vehicle: Vehicle): Needs => {
   const { body, model } = vehicle.generation;
   if (body === 'motorhome') return { oil: [oilGradeOf(vehicle)], battery: ['65'] };
@@ -97,7 +98,7 @@ const engineNeeds = (vehicle: Vehicle, maker: string): Needs =>
     : {
         series: [`${maker} ${eraOf(vehicle.generation.from)}`],
         engine: [`${maker} ${vehicle.engine}`],
-        // A Diesel engine has no spark plugs.
+        // A diesel engine has no spark plugs.
         ...(!vehicle.engine.includes('Diesel') && { ignition: [`${maker} ${vehicle.engine}`] }),
         oil: [oilGradeOf(vehicle)],
       };
@@ -121,7 +122,7 @@ const readNeeds = (vehicle: Vehicle): Needs => {
 
 const known = new WeakMap<Vehicle, Needs>();
 
-/** What a vehicle takes. Its engine must be known. */
+/** The values that a vehicle needs. Its engine must be known. */
 export const needsOf = (vehicle: Vehicle) => {
   const found = known.get(vehicle) ?? readNeeds(vehicle);
   known.set(vehicle, found);

@@ -3,11 +3,11 @@ import type { Vehicle } from '../types';
 import { findVehicle, vehicles } from './vehicles';
 import { createVin, decodeVin } from './vin';
 
-/** Plates that people and tests can count on. */
+/** Plates for trying the app and for tests. */
 const knownPlates: Record<string, string | null> = {
   'NE XKR418': '3301191', // 2019 Honda Civic
   'NE TRK205': '1601154', // 2015 Ford F-150
-  'IA HBM772': '3201181', // 2018 Toyota Camry, with or without a hybrid drive
+  'IA HBM772': '3201181', // 2018 Toyota Camry, hybrid or not
   'NE JPW931': '1803121', // 2012 Jeep Wrangler
   'NE JET313': '5701131', // 2013 Volkswagen Jetta with one of three engines
   'NE GONE01': null,
@@ -15,7 +15,7 @@ const knownPlates: Record<string, string | null> = {
 
 let commonCars: Vehicle[] | undefined;
 
-/** Any other plate belongs to some car too, always to the same one; about one in eight was never given out. */
+/** Any other plate also belongs to a car, always to the same one. About one in eight belongs to none. */
 const someCar = (key: string) => {
   if (chance(`${key} given out`) < 0.12) return undefined;
   commonCars ??= vehicles.filter(
@@ -24,7 +24,7 @@ const someCar = (key: string) => {
   return chanceOf(key, commonCars);
 };
 
-/** The vehicles that a plate can stand for: the state knows the VIN, and that may leave several. */
+/** The vehicles that a plate can belong to. The plate gives the VIN, which may match several vehicles. */
 export const findByPlate = (plate: string, state: string): Vehicle[] => {
   if (!plate) return [];
   const key = `${state} ${plate}`.toUpperCase();

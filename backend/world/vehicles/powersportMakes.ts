@@ -1,6 +1,6 @@
 import type { MakeTable } from './makeTable';
 
-/** Makes without cars. Honda and Suzuki build both, so their motorcycles stand beside their cars. */
+/** Makes without cars. The motorcycles of Honda and Suzuki are listed with their cars. */
 export const powersportMakes: Record<string, MakeTable> = {
   'Harley-Davidson': {
     id: 71,

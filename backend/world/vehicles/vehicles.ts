@@ -12,7 +12,7 @@ export const generations = Object.entries({
   ...powersportMakes,
 }).flatMap(([name, table]) => readMakeTable(name, table));
 
-/** Every year, make, model and engine; where there are several engines, also the model with none chosen. */
+/** Every year, make, model and engine. Models with several engines also have an entry without an engine. */
 export const vehicles: readonly Vehicle[] = generations.flatMap((generation) => {
   const { model, from, to, engines } = generation;
   const engineChoices = engines.length > 1 ? ['', ...engines] : engines;
@@ -32,7 +32,7 @@ const byId = new Map(vehicles.map((vehicle) => [vehicle.catalogVehicleId, vehicl
 
 export const findVehicle = (catalogVehicleId = '') => byId.get(catalogVehicleId);
 
-/** A vehicle whose engine is open stands for all that it could be. */
+/** All vehicles that a vehicle without a known engine can be. */
 export const possibleVehicles = (vehicle: Vehicle): Vehicle[] =>
   vehicle.engine
     ? [vehicle]
@@ -40,6 +40,6 @@ export const possibleVehicles = (vehicle: Vehicle): Vehicle[] =>
         findVehicle(vehicle.catalogVehicleId.replace(/0$/, String(index + 1)))!,
       );
 
-/** The same with its engine left open. */
+/** The same vehicle without its engine. */
 export const withoutEngine = (vehicle: Vehicle) =>
   findVehicle(vehicle.catalogVehicleId.replace(/\d$/, '0')) ?? vehicle;
