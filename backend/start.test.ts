@@ -1,6 +1,6 @@
 import appConfig from '../app.json';
 import { start } from './start';
-import { createVisitor } from './visitor';
+import { createTestClient } from './testClient';
 
 const config = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
 const header = '/ecomm/b2c/v2/page/header';
@@ -10,23 +10,23 @@ test('two back ends share no state, and a situation resets only its own', async 
   try {
     one.situation('member');
     one.set({ config: { DEFAULT_FULFILLMENT_OPTION: 'STH', LOQATE_ENABLED: null } });
-    const visitor = createVisitor(one.url);
-    const changed = (await visitor.call('GET', config)).body;
+    const client = createTestClient(one.url);
+    const changed = (await client.call('GET', config)).body;
     expect(changed).toMatchObject({ DEFAULT_FULFILLMENT_OPTION: 'STH' });
     expect(changed).not.toHaveProperty('LOQATE_ENABLED');
-    expect((await visitor.call('GET', header)).body.myAccountMap.anonymous).toBe('false');
+    expect((await client.call('GET', header)).body.myAccountMap.anonymous).toBe('false');
 
     expect(other.requests()).toEqual([]);
-    const unchanged = (await createVisitor(other.url).call('GET', config)).body;
+    const unchanged = (await createTestClient(other.url).call('GET', config)).body;
     expect(unchanged).toMatchObject({ DEFAULT_FULFILLMENT_OPTION: 'BOPUS', LOQATE_ENABLED: '24.2' });
     expect(unchanged.YEXT_URL).toContain(other.origins.storeLocator);
 
     one.reply({ path: header, status: 500 });
     one.situation('guest');
     expect(one.requests()).toEqual([]);
-    expect((await visitor.call('GET', config)).body.DEFAULT_FULFILLMENT_OPTION).toBe('BOPUS');
+    expect((await client.call('GET', config)).body.DEFAULT_FULFILLMENT_OPTION).toBe('BOPUS');
     // The client still sends the member's cookies.
-    expect((await visitor.call('GET', header)).body.myAccountMap.anonymous).toBe('true');
+    expect((await client.call('GET', header)).body.myAccountMap.anonymous).toBe('true');
   } finally {
     await Promise.all([one.stop(), other.stop()]);
   }
@@ -55,7 +55,7 @@ test('the addresses in app.json end in a slash where the local ones do', async (
 test('an unknown call gets an error in the usual form, and a warning in the console', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const backEnd = await start(0);
-  const reply = await createVisitor(backEnd.url).call('GET', '/ecomm/b2c/v9/nowhere');
+  const reply = await createTestClient(backEnd.url).call('GET', '/ecomm/b2c/v9/nowhere');
   await backEnd.stop();
   expect(reply).toMatchObject({ status: 404, body: { errorPath: '/ecomm/b2c/v9/nowhere' } });
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('GET /ecomm/b2c/v9/nowhere'));

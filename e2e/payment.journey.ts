@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { giveToken } from '../backend/cardProcessor/cards';
+import { issueToken } from '../backend/cardProcessor/cards';
 import { expect, test } from './fixtures';
 import { alert, button, openCart, seen } from './find';
 import { enter, press, pressTwice } from './press';
@@ -537,7 +537,7 @@ test('PayPal’s page is left, and then approved', async ({ page, shop }) => {
 
 test('who picks up can pay with PayPal, which may know no phone number', async ({ page, shop }) => {
   await openPickupPayment(page, shop);
-  const nonce = giveToken(shop.backEnd.state, {});
+  const nonce = issueToken(shop.backEnd.state, {});
   const payer = { firstName: 'Robin', lastName: 'van Aalst', email: 'robin.vanaalst@example.com' };
   const shippingAddress = {
     streetAddress: '1408 Farnam St',
@@ -570,7 +570,7 @@ test('who pays from the cart with a wallet that lives far away learns that nothi
     postalCode: '92113',
   };
   const payer = { firstName: 'Robin', lastName: 'Vance', phone: '4025550142', email: 'robin@example.com' };
-  const nonce = giveToken(shop.backEnd.state, {});
+  const nonce = issueToken(shop.backEnd.state, {});
   shop.reply({
     path: '/ask/Braintree/startOneTimePayment',
     body: { answer: { ...payer, nonce, shippingAddress } },

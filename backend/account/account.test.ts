@@ -1,14 +1,14 @@
 import type { OrderReply } from '../../src/features/orders/api/wire';
 import type { RewardsActivityLineReply } from '../../src/features/rewards/api/wire';
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
-let visitor: ReturnType<typeof createVisitor>;
+let client: ReturnType<typeof createTestClient>;
 beforeAll(async () => void (backEnd = await start(0)));
 beforeEach(() => {
   backEnd.situation('member with a vehicle and a store');
-  visitor = createVisitor(backEnd.url);
+  client = createTestClient(backEnd.url);
 });
 afterAll(() => backEnd.stop());
 
@@ -24,7 +24,7 @@ const address = {
 
 test('a profile change is saved, and fields that it leaves out stay as they are', async () => {
   const change = { addresses: [{ items: address }], firstName: 'Mark', receivePromoAndSpecialEvents: false };
-  const changed = await visitor.call('PATCH', currentUser, change);
+  const changed = await client.call('PATCH', currentUser, change);
   expect(changed.body).toMatchObject({
     firstName: 'Mark',
     lastName: 'Bell',
@@ -32,11 +32,11 @@ test('a profile change is saved, and fields that it leaves out stay as they are'
     receivePromoAndSpecialEvents: false,
     addresses: { items: [{ city: 'Lincoln' }] },
   });
-  expect((await visitor.call('GET', currentUser)).body).toEqual(changed.body);
+  expect((await client.call('GET', currentUser)).body).toEqual(changed.body);
 });
 
 test('each invalid field has an error of its own, and nothing is changed', async () => {
-  const refused = await visitor.call('PATCH', currentUser, {
+  const refused = await client.call('PATCH', currentUser, {
     addresses: [{ items: { ...address, phoneNumber: '12' } }],
     email: 'nobody',
     firstName: 'Mark',
@@ -46,36 +46,36 @@ test('each invalid field has an error of its own, and nothing is changed', async
     refused.body.errorDetails.map((detail: Record<string, string>) => detail.errorMessageDefault),
   ).toEqual(['Phone Number must be ten digits', 'Please enter a valid Email address.']);
   const taken = { addresses: [{ items: address }], email: 'Dana.Whitfield@example.com' };
-  expect((await visitor.call('PATCH', currentUser, taken)).status).toBe(400);
-  expect((await visitor.call('GET', currentUser)).body.firstName).toBe('Marcus');
+  expect((await client.call('PATCH', currentUser, taken)).status).toBe(400);
+  expect((await client.call('GET', currentUser)).body.firstName).toBe('Marcus');
 });
 
 test('a new password signs out all other phones', async () => {
-  const lost = createVisitor(backEnd.url);
+  const lost = createTestClient(backEnd.url);
   expect((await lost.call('GET', currentUser)).status).toBe(200);
-  await visitor.call('PATCH', currentUser, { addresses: [{ items: address }], password: 'Wrench-99' });
+  await client.call('PATCH', currentUser, { addresses: [{ items: address }], password: 'Wrench-99' });
   expect((await lost.call('GET', currentUser)).status).toBe(401);
-  expect((await visitor.call('GET', currentUser)).status).toBe(200);
+  expect((await client.call('GET', currentUser)).status).toBe(200);
 });
 
 test('a deleted account is gone', async () => {
   const emails = () => backEnd.state.world.customers.map(({ email }) => email);
-  expect((await visitor.call('DELETE', currentUser)).status).toBe(204);
-  expect((await visitor.call('GET', currentUser)).status).toBe(401);
+  expect((await client.call('DELETE', currentUser)).status).toBe(204);
+  expect((await client.call('GET', currentUser)).status).toBe(401);
   expect(emails()).not.toContain('marcus.bell@example.com');
   backEnd.situation('member');
   expect(emails()).toContain('marcus.bell@example.com');
 });
 
 test('the rewards balance is the sum of the activity, which lists the same purchases as the order history', async () => {
-  const account = (await visitor.call('GET', `${currentUser}/rewards`)).body;
+  const account = (await client.call('GET', `${currentUser}/rewards`)).body;
   const all = `${currentUser}/rewards/${account.loyaltyCardNumber}?fromDate=20200101`;
-  const lines: RewardsActivityLineReply[] = (await visitor.call('GET', all)).body.rewardsActivityLineItems;
+  const lines: RewardsActivityLineReply[] = (await client.call('GET', all)).body.rewardsActivityLineItems;
   const rewards = lines.reduce((sum, { rewardActivity = 0 }) => sum + rewardActivity, 0);
   expect(account).toMatchObject({ currentNumberOfCredits: '2', rewardBalance: rewards.toFixed(2) });
 
   const history = `/ecomm/b2c/v2/currentUser/orders?fromDate=20200101`;
-  const { orders } = (await visitor.call('GET', history)).body;
+  const { orders } = (await client.call('GET', history)).body;
   const purchases = lines.filter(({ orderType }) => orderType !== '-' && !orderType?.includes('Cancelled'));
   expect(
     purchases.map((line) => [
@@ -93,7 +93,7 @@ test('the rewards balance is the sum of the activity, which lists the same purch
   expect((await fetch(account.speedometerUrl)).status).toBe(200);
 
   const labels = async (query: string) => {
-    const { body } = await visitor.call('GET', `${currentUser}/rewards/7104820036114528${query}`);
+    const { body } = await client.call('GET', `${currentUser}/rewards/7104820036114528${query}`);
     return body.rewardsActivityLineItems.map(
       (line: Record<string, string>) => `${line.transactionDate!.slice(0, 5)} ${line.orderType}`,
     );
@@ -105,5 +105,5 @@ test('the rewards balance is the sum of the activity, which lists the same purch
     '04/16 Online - Ship to Home',
   ]);
   expect(await labels('?fromDate=20260101&toDate=20260215')).toEqual(['02/15 In Store Purchase']);
-  expect((await visitor.call('GET', `${currentUser}/rewards/1`)).status).toBe(404);
+  expect((await client.call('GET', `${currentUser}/rewards/1`)).status).toBe(404);
 });

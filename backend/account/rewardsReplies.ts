@@ -2,15 +2,15 @@ import type { LoyaltyAccountReply } from '../../src/core/session/wire';
 import type { RewardsActivityLineReply, RewardsActivityReply } from '../../src/features/rewards/api/wire';
 import { kindsOfOrderType } from '../orders/orderReply';
 import type { Origins } from '../server/origins';
-import { clockAt, compactDay, DAY_MS, writeMoment } from '../world/days';
-import { creditExpiry, rewardExpiry, rewardsPlan, rewardsStanding } from '../world/rewards';
+import { toLocalTime, toCompactDay, DAY_MS, formatDateTime } from '../world/days';
+import { creditExpiry, rewardExpiry, rewardsPlan, rewardsStatus } from '../world/rewards';
 import type { RewardsActivity, RewardsMembership } from '../world/types';
 
 export const toLoyaltyAccount = (
   membership: RewardsMembership,
   { pictures }: Origins,
 ): LoyaltyAccountReply => {
-  const { credits, balance, nextCredits, nextReward } = rewardsStanding(membership);
+  const { credits, balance, nextCredits, nextReward } = rewardsStatus(membership);
   const { creditsPerReward, reward, loyaltyPlanId } = rewardsPlan;
   return {
     currentNumberOfCredits: String(credits),
@@ -23,9 +23,9 @@ export const toLoyaltyAccount = (
     speedometerUrl: `${pictures}/rewards/credits-${credits}-of-${creditsPerReward}.svg`,
     loyaltyPlanId,
     nextRewardExpAmount: nextReward?.amount.toFixed(2),
-    nextRewardExpDate: nextReward && clockAt(nextReward.expires).day,
+    nextRewardExpDate: nextReward && toLocalTime(nextReward.expires).day,
     nextCredExpAmount: nextCredits && String(nextCredits.amount),
-    nextCredExpDate: nextCredits && clockAt(nextCredits.expires).day,
+    nextCredExpDate: nextCredits && toLocalTime(nextCredits.expires).day,
   };
 };
 
@@ -43,7 +43,7 @@ const descriptions: Partial<Record<RewardsActivity['kind'], string>> = {
 
 const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
   transactionNumber: line.transactionNumber,
-  transactionDate: writeMoment(line.date),
+  transactionDate: formatDateTime(line.date),
   orderType: line.isCancellation ? 'Online - Cancelled Order' : orderTypes[line.kind],
   description: descriptions[line.kind] ?? '',
   // A purchase without credits has no such field, not a 0.
@@ -51,8 +51,8 @@ const toLine = (line: RewardsActivity): RewardsActivityLineReply => ({
   rewardActivity: line.reward || undefined,
   rewardsActivityLineItemDetail: {
     qualifyingAmount: line.total ?? line.qualifyingAmount,
-    creditExpDate: line.credits > 0 ? writeMoment(creditExpiry(line)) : undefined,
-    rewardExpDate: line.reward > 0 ? writeMoment(rewardExpiry(line)) : undefined,
+    creditExpDate: line.credits > 0 ? formatDateTime(creditExpiry(line)) : undefined,
+    rewardExpDate: line.reward > 0 ? formatDateTime(rewardExpiry(line)) : undefined,
   },
 });
 
@@ -69,11 +69,11 @@ export const toActivity = (
   { fromDate, toDate, order_type: orderType }: ActivityFilter,
   now: Date,
 ): RewardsActivityReply => {
-  const from = fromDate ?? (toDate ? '' : compactDay(new Date(now.getTime() - 90 * DAY_MS)));
+  const from = fromDate ?? (toDate ? '' : toCompactDay(new Date(now.getTime() - 90 * DAY_MS)));
   const lines = activity.filter(
     ({ date, kind }) =>
-      compactDay(date) >= from &&
-      compactDay(date) <= (toDate ?? '99999999') &&
+      toCompactDay(date) >= from &&
+      toCompactDay(date) <= (toDate ?? '99999999') &&
       (!orderType || kind === kindsOfOrderType[orderType]),
   );
   return { rewardsActivityLineItems: lines.toReversed().map(toLine) };

@@ -2,9 +2,9 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { kindsOfOrderType } from '../orders/orderReply';
 import type { RetailerEnv } from '../server/context';
-import { forCustomer } from '../server/forCustomer';
+import { requireCustomer } from '../server/requireCustomer';
 import { refuse } from '../server/refuse';
-import { forgetCustomer, signOutElsewhere } from '../server/sessions';
+import { deleteAccount, signOutElsewhere } from '../server/sessions';
 import { isEmailTaken } from './isEmailTaken';
 import { readProfileChange, toProfile } from './profile';
 import { toActivity, toLoyaltyAccount } from './rewardsReplies';
@@ -20,12 +20,12 @@ const activityFilter = z.object({
 export const accountRoutes = new Hono<RetailerEnv>()
   .get(
     '/ecomm/b2c/v1/currentUser',
-    forCustomer((c, customer) => c.json(toProfile(customer))),
+    requireCustomer((c, customer) => c.json(toProfile(customer))),
   )
 
   .patch(
     '/ecomm/b2c/v1/currentUser',
-    forCustomer(async (c, customer) => {
+    requireCustomer(async (c, customer) => {
       const change = readProfileChange(await c.req.json());
       if (change.email && isEmailTaken(c.var.state.world, change.email, customer))
         return refuse(c, 400, {
@@ -41,8 +41,8 @@ export const accountRoutes = new Hono<RetailerEnv>()
 
   .delete(
     '/ecomm/b2c/v1/currentUser',
-    forCustomer((c, customer) => {
-      forgetCustomer(c.var.state, customer);
+    requireCustomer((c, customer) => {
+      deleteAccount(c.var.state, customer);
       return c.body(null, 204);
     }),
   )
@@ -55,7 +55,7 @@ export const accountRoutes = new Hono<RetailerEnv>()
 
   .get(
     '/ecomm/b2c/v1/currentUser/rewards/:rewardsId{\\d+}',
-    forCustomer((c, { rewards }) => {
+    requireCustomer((c, { rewards }) => {
       if (!rewards || rewards.rewardsId !== c.req.param('rewardsId'))
         return refuse(c, 404, {
           code: '1204',

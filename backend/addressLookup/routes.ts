@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
-import { searchStreets, streets, writeAddress } from '../world/streets';
+import { searchStreets, streets, formatAddress } from '../world/streets';
 
 /** The part of the line that matches the typed text, as "from-to". */
 const highlight = (line: string, typed: string) => {
@@ -9,7 +9,7 @@ const highlight = (line: string, typed: string) => {
 };
 
 const toItem = (index: number, house: number, typed = '') => {
-  const { address1, city, state } = writeAddress(streets[index]!, house);
+  const { address1, city, state } = formatAddress(streets[index]!, house);
   const text = `${address1} ${city}`;
   return {
     Id: `US|ADDRESS|${index}-${house}`,
@@ -53,7 +53,7 @@ export const addressLookupRoutes = new Hono<ServiceEnv>()
     const [index = -1, house = 0] = (c.req.query('Id')?.split('|').at(-1) ?? '').split('-').map(Number);
     const street = streets[index];
     if (!street) return c.json({ Items: [] });
-    const address = writeAddress(street, house);
+    const address = formatAddress(street, house);
     return c.json({
       Items: [
         {

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
-import { giveToken } from './tokens';
+import { issueToken } from './tokens';
 
 const page = (name: string) => readFile(path.join(__dirname, name), 'utf8');
 
@@ -13,5 +13,5 @@ export const captchaRoutes = new Hono<ServiceEnv>()
   )
   .get('/recaptcha/api2/bframe', async (c) => c.html(await page('challenge.html')))
   // Everyone passes. To show the challenge, a test overrides this reply with `{"challenge": true}`.
-  .post('/recaptcha/api2/check', (c) => c.json({ token: giveToken(c.var.state) }))
-  .post('/recaptcha/api2/solve', (c) => c.json({ token: giveToken(c.var.state) }));
+  .post('/recaptcha/api2/check', (c) => c.json({ token: issueToken(c.var.state) }))
+  .post('/recaptcha/api2/solve', (c) => c.json({ token: issueToken(c.var.state) }));

@@ -8,14 +8,14 @@ import type { State } from '../server/state';
 type Guard =
   `RECAPTCHA_ENFORCED_FOR_${'LOGIN' | 'USER_REGISTRATION' | 'SEND_CODE' | 'SEND_OTP_CODE' | 'GIFT_MERCH'}`;
 
-export const giveToken = ({ captchaTokens }: State) => {
+export const issueToken = ({ captchaTokens }: State) => {
   const token = `03A${randomBytes(24).toString('base64url')}`;
   captchaTokens.add(token);
   return token;
 };
 
 /** Refuses a call without a valid captcha token, if all of these settings are on. A token can be used once. */
-export const refuseRobot = (c: Context<RetailerEnv>, token = '', ...guards: Guard[]) => {
+export const checkCaptcha = (c: Context<RetailerEnv>, token = '', ...guards: Guard[]) => {
   const isWanted = guards.every((guard) => globalConfig(c.var)[guard] === 'true');
   if (!isWanted || c.var.state.captchaTokens.delete(token)) return undefined;
   return refuse(c, 400, {

@@ -39,7 +39,7 @@ export const toTokenizedCard = (number: string): TokenizedCard => ({
   refusal: refusedByBank[number],
 });
 
-export const giveToken = ({ cardTokens }: State, card: TokenizedCard) => {
+export const issueToken = ({ cardTokens }: State, card: TokenizedCard) => {
   const token = randomBytes(9).toString('hex');
   cardTokens.set(token, card);
   return token;

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
-import { checkCard, giveToken, toTokenizedCard } from './cards';
+import { checkCard, issueToken, toTokenizedCard } from './cards';
 
 /** Exchanges card numbers for tokens, so that the shop never sees a number. */
 export const cardProcessorRoutes = new Hono<ServiceEnv>().post('/', async (c) => {
@@ -11,7 +11,7 @@ export const cardProcessorRoutes = new Hono<ServiceEnv>().post('/', async (c) =>
   return c.json({
     response,
     orderId: fields.get('orderId'),
-    paypageRegistrationId: giveToken(c.var.state, toTokenizedCard(number)),
+    paypageRegistrationId: issueToken(c.var.state, toTokenizedCard(number)),
     firstSix: number.slice(0, 6),
     lastFour: number.slice(-4),
   });

@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 import { isOrderedByPhone, stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
 import { allProducts } from '../world/catalogue/products';
 import type { Product } from '../world/types';
@@ -15,7 +15,7 @@ const store = '2107';
 
 const visit = (situation: Parameters<typeof backEnd.situation>[0] = 'guest with a vehicle and a store') => {
   backEnd.situation(situation);
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const send = async (method: string, part: Product, quantity: number | string, type = 101) =>
     call(method, item, {
       fulfillmentTypeId: type,

@@ -6,7 +6,7 @@ import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Belongings, CartLine, Store, World } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
 
-export const mostOfOne = 99;
+export const MAX_QUANTITY = 99;
 
 const ways: Record<DeliveryType, string> = {
   [deliveryTypes.pickup]: 'at your store',
@@ -16,7 +16,7 @@ const ways: Record<DeliveryType, string> = {
 };
 
 /** Why a part isn't available in this quantity and by this way of delivery. Undefined if it is. */
-export const findObstacle = (
+export const checkAvailability = (
   sku: string,
   quantity: number,
   type: DeliveryType,
@@ -24,10 +24,10 @@ export const findObstacle = (
 ): Refusal | undefined => {
   const product = findProduct(sku);
   if (!product) return { key: 'error.cart.skuNotFound', message: 'This product is no longer available.' };
-  if (quantity > mostOfOne)
+  if (quantity > MAX_QUANTITY)
     return {
       key: 'error.cart.addingexceededmax.updatequantity1002',
-      message: `You can buy at most ${mostOfOne} of one product.`,
+      message: `You can buy at most ${MAX_QUANTITY} of one product.`,
     };
   if (type === deliveryTypes.pickup && !store)
     return { key: 'error.cart.noStore', message: 'Please choose a store for pickup first.' };
@@ -48,9 +48,9 @@ export const findObstacle = (
 };
 
 /** Adds the product's name to the message, for requests with several parts. */
-export const nameObstacle = (sku: string, obstacle: Refusal): Refusal => ({
-  ...obstacle,
-  message: `${findProduct(sku)?.title ?? sku}: ${obstacle.message}`,
+export const addProductName = (sku: string, problem: Refusal): Refusal => ({
+  ...problem,
+  message: `${findProduct(sku)?.title ?? sku}: ${problem.message}`,
 });
 
 /** Without lines, the order has ended. The next one may have other addresses. */
@@ -81,7 +81,7 @@ const addLine = (
   const wanted = { ...addition, ...(vehicle && { catalogVehicleId: vehicle.catalogVehicleId }) };
   if (line) {
     const quantity = Math.max(line.quantity, addition.quantity);
-    const isTooMuch = findObstacle(sku, quantity, fulfillmentTypeId, store);
+    const isTooMuch = checkAvailability(sku, quantity, fulfillmentTypeId, store);
     Object.assign(line, wanted, { quantity }, isTooMuch && { fulfillmentTypeId: line.fulfillmentTypeId });
   } else cart.push({ id: String(world.nextId++), ...wanted });
 };
@@ -89,8 +89,8 @@ const addLine = (
 /** Adds all parts or none. Returns the reason if one of them isn't available. */
 export const addLines = (belongings: Belongings, world: World, additions: Addition[], store?: Store) => {
   for (const { sku, quantity, fulfillmentTypeId } of additions) {
-    const obstacle = findObstacle(sku, quantity, fulfillmentTypeId, store);
-    if (obstacle) return additions.length > 1 ? nameObstacle(sku, obstacle) : obstacle;
+    const problem = checkAvailability(sku, quantity, fulfillmentTypeId, store);
+    if (problem) return additions.length > 1 ? addProductName(sku, problem) : problem;
   }
   for (const addition of additions) addLine(belongings, world, addition, store);
   return undefined;
@@ -104,7 +104,7 @@ export const changeLine = (belongings: Belongings, line: CartLine, quantity: num
 };
 
 /** Reduces the quantity of a part. At zero, the line is removed. */
-export const takeOut = (belongings: Belongings, sku: string, quantity: number) => {
+export const removePieces = (belongings: Belongings, sku: string, quantity: number) => {
   const line = belongings.cart.find((one) => one.sku === sku);
   if (line) changeLine(belongings, line, Math.max(0, line.quantity - quantity), line.fulfillmentTypeId);
 };

@@ -8,21 +8,21 @@ import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { sum, toCents, toDollars } from '../world/money';
-import { rewardsPlan, rewardsStanding } from '../world/rewards';
+import { rewardsPlan, rewardsStatus } from '../world/rewards';
 import type { CartLine } from '../world/types';
-import { findObstacle } from './changeCart';
+import { checkAvailability } from './changeCart';
 import { ownCheckout } from './checkout';
 import { unitCents } from './discounts';
-import { sendCount } from './items';
+import { sendItemCount } from './items';
 import { priceCart } from './priceCart';
 
 /** The app ignores the message of this key, and says itself how many are available. */
 const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
 
 /** Why a line can't be bought. */
-const findFault = (line: CartLine, c: Context<RetailerEnv>) => {
-  const obstacle = findObstacle(line.sku, line.quantity, line.fulfillmentTypeId, chosenStore(c));
-  if (obstacle) return { errorMessageKey: TOO_MANY, errorCodeDescription: obstacle.message };
+const findLineError = (line: CartLine, c: Context<RetailerEnv>) => {
+  const problem = checkAvailability(line.sku, line.quantity, line.fulfillmentTypeId, chosenStore(c));
+  if (problem) return { errorMessageKey: TOO_MANY, errorCodeDescription: problem.message };
   const state = belongingsOf(c.var.session).checkout?.shippingAddress?.state ?? '';
   const isSent = line.fulfillmentTypeId !== deliveryTypes.pickup;
   if (isSent && findProduct(line.sku)!.shelf.partType.notSentTo?.includes(state))
@@ -41,17 +41,17 @@ const isSame = (one: string) => (other: string) => one.trim().toUpperCase() === 
 export const cartCheckoutRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/v1/order/verifyForCheckout', (c) => {
     const { cart } = belongingsOf(c.var.session);
-    const faults = cart.flatMap((line) => {
-      const fault = findFault(line, c);
-      return fault ? [[line.id, [fault]]] : [];
+    const errors = cart.flatMap((line) => {
+      const error = findLineError(line, c);
+      return error ? [[line.id, [error]]] : [];
     });
     const errorCodeDescription =
       cart.length === 0 ? 'Your cart is empty.' : 'Some items in your cart need your attention.';
-    const isEligible = cart.length > 0 && faults.length === 0;
+    const isEligible = cart.length > 0 && errors.length === 0;
     return c.json({
       orderEligibleForCheckout: isEligible,
       verifyOrderErrorMessage: isEligible ? null : { errorCodeDescription },
-      lineItemErrorMessageList: Object.fromEntries(faults),
+      lineItemErrorMessageList: Object.fromEntries(errors),
     });
   })
 
@@ -65,7 +65,7 @@ export const cartCheckoutRoutes = new Hono<RetailerEnv>()
     const rewards = session.customer?.rewards;
     return c.json({
       eligibility: qualifyingAmount >= minimumPurchase,
-      nextCreditIsReward: !!rewards && rewardsStanding(rewards).credits === creditsPerReward - 1,
+      nextCreditIsReward: !!rewards && rewardsStatus(rewards).credits === creditsPerReward - 1,
       additionalAmountToEligible: toDollars(
         Math.max(0, toCents(minimumPurchase) - toCents(qualifyingAmount)),
       ),
@@ -90,7 +90,7 @@ export const cartCheckoutRoutes = new Hono<RetailerEnv>()
         message: `Can't be combined with ${other}. Remove that first.`,
       });
     checkout.promoCodes = [promoCode.code];
-    return sendCount(c);
+    return sendItemCount(c);
   })
 
   .post('/ecomm/b2c/v1/coupons/revokeCoupon', async (c) => {
@@ -98,5 +98,5 @@ export const cartCheckoutRoutes = new Hono<RetailerEnv>()
     const checkout = ownCheckout(c);
     checkout.promoCodes = checkout.promoCodes.filter((code) => !isSame(couponId)(code));
     checkout.bundles = checkout.bundles.filter(({ dealId }) => dealId !== promotionId);
-    return sendCount(c);
+    return sendItemCount(c);
   });

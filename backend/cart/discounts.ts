@@ -26,7 +26,7 @@ export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
  * parts are missing.
  * The order keeps deals without their parts, so that a customer who removes a part by mistake can put it back.
  */
-const sortBundles = ({ cart, checkout }: Belongings) => {
+const splitBundles = ({ cart, checkout }: Belongings) => {
   const bundles = checkout?.bundles ?? [];
   const left = new Map(cart.map(({ sku, quantity }) => [sku, quantity]));
   const held = bundles.filter(({ parts }) => {
@@ -40,7 +40,7 @@ const sortBundles = ({ cart, checkout }: Belongings) => {
   return { held, broken };
 };
 
-export const heldBundles = (belongings: Belongings): Bundle[] => sortBundles(belongings).held;
+export const completeBundles = (belongings: Belongings): Bundle[] => splitBundles(belongings).held;
 
 const dealDiscount = ({ id, name, description }: Deal) => ({ code: id, name, description, isDeal: true });
 
@@ -55,7 +55,7 @@ const bundleDiscount = (belongings: Belongings, { parts }: Bundle, deal: Deal): 
 });
 
 /** Tells the customer why the total rises when a part of a deal is removed. */
-const brokenDiscount = (deal: Deal): Discount => ({
+const incompleteDealDiscount = (deal: Deal): Discount => ({
   ...dealDiscount(deal),
   message: 'Not all items of this deal are in your cart.',
   off: new Map(),
@@ -75,7 +75,7 @@ const spread = (amount: number, costs: [string, number][]) => {
 };
 
 /** The app says beside each of these lines that promo codes don't apply. */
-const withoutCodes: DeliveryType[] = [deliveryTypes.pickup, deliveryTypes.sameDay];
+const typesWithoutCodes: DeliveryType[] = [deliveryTypes.pickup, deliveryTypes.sameDay];
 
 const codeDiscount = (
   { cart }: Belongings,
@@ -83,7 +83,7 @@ const codeDiscount = (
   bundles: Discount[],
 ): Discount => {
   const costs = cart
-    .filter((line) => !withoutCodes.includes(line.fulfillmentTypeId) && (!sku || line.sku === sku))
+    .filter((line) => !typesWithoutCodes.includes(line.fulfillmentTypeId) && (!sku || line.sku === sku))
     .map((line): [string, number] => [
       line.id,
       unitCents(line) * line.quantity - sum(bundles.map(({ off }) => off.get(line.id) ?? 0)),
@@ -105,7 +105,7 @@ const codeDiscount = (
 /** Deals come first. A promo code applies to the price after them. */
 export const discountsOf = (belongings: Belongings, world: World): Discount[] => {
   const { promoCodes = [] } = belongings.checkout ?? {};
-  const { held, broken } = sortBundles(belongings);
+  const { held, broken } = splitBundles(belongings);
   const toDiscounts = (bundles: Bundle[], toDiscount: (bundle: Bundle, deal: Deal) => Discount) =>
     bundles.flatMap((bundle) => {
       const deal = world.deals.find(({ id }) => id === bundle.dealId);
@@ -113,7 +113,7 @@ export const discountsOf = (belongings: Belongings, world: World): Discount[] =>
     });
   const deals = [
     ...toDiscounts(held, (bundle, deal) => bundleDiscount(belongings, bundle, deal)),
-    ...toDiscounts(broken, (_, deal) => brokenDiscount(deal)),
+    ...toDiscounts(broken, (_, deal) => incompleteDealDiscount(deal)),
   ];
   const codes = world.promoCodes.filter(({ code }) => promoCodes.includes(code));
   return [...deals, ...codes.map((code) => codeDiscount(belongings, code, deals))];

@@ -23,5 +23,5 @@ export const toAddition = ({ skuId, vehicleId, ...rest }: z.infer<typeof newItem
   catalogVehicleId: vehicleId,
 });
 
-export const sendCount = (c: Context<RetailerEnv>) =>
+export const sendItemCount = (c: Context<RetailerEnv>) =>
   c.json({ itemCount: countItems(belongingsOf(c.var.session)) });

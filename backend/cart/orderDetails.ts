@@ -11,7 +11,7 @@ import type { Origins } from '../server/origins';
 import { pathTo } from '../world/catalogue/categories';
 import { fitmentOf } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
-import { momentAt } from '../world/days';
+import { toTimestamp } from '../world/days';
 import { deliveryTypes } from '../world/deliveryTypes';
 import type { CartLine, ContactAddress, GarageVehicle, Store } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
@@ -108,7 +108,7 @@ const toLine = (
     itemQuantity: String(line.quantity),
     selectedFulfillmentType: line.fulfillmentTypeId,
     eligibleForNextDay: line.fulfillmentTypeId === deliveryTypes.nextDay,
-    estimatedDeliveryTime: momentAt(
+    estimatedDeliveryTime: toTimestamp(
       deliveryDay([line], line.fulfillmentTypeId, store),
       '12:00',
       store?.timeZone,
@@ -159,7 +159,7 @@ export const orderDetails = (c: Context<RetailerEnv>) => {
         shipmentType: method ? 'SHIP_TO_HOME' : 'BOPUS',
         shipmentMethod: method && shippingMethods[method].name,
         shippingMethodId: method,
-        estimatedDeliveryDate: momentAt(deliveryDay(lines, type, store), '12:00', store?.timeZone),
+        estimatedDeliveryDate: toTimestamp(deliveryDay(lines, type, store), '12:00', store?.timeZone),
         shipmentPriceInfo: { shippingPrice },
         lineItemList: lines.map((line) => toLine(line, priced, store, belongings.garage, origins)),
       })),

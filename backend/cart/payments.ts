@@ -1,6 +1,6 @@
 import { deliveryTypes } from '../world/deliveryTypes';
 import { toCents, toDollars } from '../world/money';
-import { rewardsStanding } from '../world/rewards';
+import { rewardsStatus } from '../world/rewards';
 import type { Checkout, Payment, RewardsMembership, World } from '../world/types';
 import type { PricedCart } from './priceCart';
 
@@ -23,7 +23,7 @@ export const payWithBalances = (
   };
   const payments = [
     ...(usesRewards && membership && takesRewards(priced)
-      ? [take('LOYALTYCARD', membership.rewardsId, rewardsStanding(membership).balance)]
+      ? [take('LOYALTYCARD', membership.rewardsId, rewardsStatus(membership).balance)]
       : []),
     ...giftCards
       .flatMap((wanted) => world.giftCards.filter(({ number }) => number === wanted))

@@ -7,21 +7,21 @@ import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import type { CartLine } from '../world/types';
-import { addLines, changeLine, findObstacle, removeLine } from './changeCart';
-import { item, newItem, sendCount, toAddition } from './items';
+import { addLines, changeLine, checkAvailability, removeLine } from './changeCart';
+import { item, newItem, sendItemCount, toAddition } from './items';
 import { orderDetails } from './orderDetails';
 import { shipmentsOf } from './shipments';
 
 const addItems = (c: Context<RetailerEnv>, items: z.infer<typeof newItem>[]) => {
   const { session, state } = c.var;
-  const obstacle = addLines(belongingsOf(session), state.world, items.map(toAddition), chosenStore(c));
-  return obstacle ? refuse(c, 409, obstacle) : sendCount(c);
+  const problem = addLines(belongingsOf(session), state.world, items.map(toAddition), chosenStore(c));
+  return problem ? refuse(c, 409, problem) : sendItemCount(c);
 };
 
 // Also succeeds if the line is already gone, because the request may be a repeated one.
 const remove = (c: Context<RetailerEnv>) => {
   removeLine(belongingsOf(c.var.session), c.req.param('line')!);
-  return sendCount(c);
+  return sendItemCount(c);
 };
 
 const lineOptions = ({ id, sku, fulfillmentTypeId }: CartLine, c: Context<RetailerEnv>) => {
@@ -50,7 +50,7 @@ export const cartRoutes = new Hono<RetailerEnv>()
     const line = belongings.cart.find(({ id, sku }) =>
       change.commerceItemId ? id === change.commerceItemId : sku === change.skuId,
     );
-    if (!line && change.quantity === 0) return sendCount(c);
+    if (!line && change.quantity === 0) return sendItemCount(c);
     if (!line)
       return refuse(c, 404, {
         key: 'error.cart.lineNotFound',
@@ -58,19 +58,19 @@ export const cartRoutes = new Hono<RetailerEnv>()
       });
     // A smaller quantity is always accepted, even if the store has run out of the part.
     const wantsMore = change.quantity > line.quantity || change.fulfillmentTypeId !== line.fulfillmentTypeId;
-    const obstacle =
+    const problem =
       change.quantity > 0 &&
       wantsMore &&
-      findObstacle(line.sku, change.quantity, change.fulfillmentTypeId, chosenStore(c));
-    if (obstacle) return refuse(c, 409, obstacle);
+      checkAvailability(line.sku, change.quantity, change.fulfillmentTypeId, chosenStore(c));
+    if (problem) return refuse(c, 409, problem);
     changeLine(belongings, line, change.quantity, change.fulfillmentTypeId);
-    return sendCount(c);
+    return sendItemCount(c);
   })
 
   .delete('/ecomm/b2c/order/v2/item/:line', remove)
   .delete('/ecomm/b2c/v1/order/item/:line', remove)
 
-  .get('/ecomm/b2c/v1/order/mini-cart', sendCount)
+  .get('/ecomm/b2c/v1/order/mini-cart', sendItemCount)
   .get('/ecomm/b2c/order/v4/details', (c) => c.json(orderDetails(c)))
 
   .get('/ecomm/b2c/order/v4/availability', (c) => {

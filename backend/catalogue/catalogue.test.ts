@@ -1,7 +1,7 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 import { allCategories } from '../world/catalogue/categories';
-import { surelyFits } from '../world/catalogue/fitment';
+import { isSureToFit } from '../world/catalogue/fitment';
 import { allProducts } from '../world/catalogue/products';
 import { createWorld } from '../world/createWorld';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
@@ -23,7 +23,7 @@ const brakePads = '/auto-parts/brakes/brake-pads';
 
 const visit = (situation: Parameters<typeof backEnd.situation>[0] = 'guest') => {
   backEnd.situation(situation);
-  const [web, aces] = [createVisitor(backEnd.url), createVisitor(backEnd.origins.catalogue)];
+  const [web, aces] = [createTestClient(backEnd.url), createTestClient(backEnd.origins.catalogue)];
   const get = async (path: string) => (await web.call('GET', path)).body;
   const shelf = async (query: string) =>
     (await get(`${discovery}/product-shelves?canonicalPath=${brakePads}&${query}`)).productShelfResults;
@@ -82,7 +82,7 @@ test('a shelf lists the parts that fit the given vehicle, in pages', async () =>
 
 test('a shelf shows which size the vehicle on this phone needs, if all its possible engines need the same', async () => {
   backEnd.situation('member with many vehicles');
-  const { cookies, call } = createVisitor(backEnd.url);
+  const { cookies, call } = createTestClient(backEnd.url);
   const { belongings } = backEnd.state.visitor.customer!;
   const finder = async (path: string) =>
     JSON.stringify((await call('GET', `/ecomm/b2c/v2/browse/category-products?seourl=${path}`)).body);
@@ -175,7 +175,7 @@ test('related parts fit the vehicle, whether the request names a part number, a 
 test('the related parts of a rear part are not for the front', () => {
   const vehicle = findVehicle(civic)!;
   const { productId } = allProducts().find(
-    (one) => one.shelf.name === 'Struts & Shocks' && one.position === 'Rear' && surelyFits(one, vehicle),
+    (one) => one.shelf.name === 'Struts & Shocks' && one.position === 'Rear' && isSureToFit(one, vehicle),
   )!;
   const related = relatedParts(createWorld(new Date()), productId, vehicle);
   expect(related.map(({ shelf }) => shelf.name)).toEqual(['Penetrating Oil', 'Torque Wrenches']);

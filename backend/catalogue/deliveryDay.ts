@@ -1,5 +1,5 @@
 import { findProduct } from '../world/catalogue/products';
-import { addDays, clockAt } from '../world/days';
+import { addDays, toLocalTime } from '../world/days';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Store } from '../world/types';
 
@@ -7,8 +7,8 @@ import type { Store } from '../world/types';
 export const cutOffs = { sameDay: '17:00', nextDay: '20:00' };
 
 /** The day on which an order that is placed now leaves the warehouse. */
-export const dayOfDispatch = (store: Store | undefined, now: Date) => {
-  const { day, time } = clockAt(now, store?.timeZone);
+export const dispatchDay = (store: Store | undefined, now: Date) => {
+  const { day, time } = toLocalTime(now, store?.timeZone);
   return time < cutOffs.nextDay ? day : addDays(day, 1);
 };
 
@@ -25,7 +25,7 @@ export const deliveryDay = (
   now = new Date(),
 ) => {
   const isMade = parts.some(({ sku }) => findProduct(sku)?.shelf.partType.isMadeToOrder);
-  if (type === deliveryTypes.nextDay) return addDays(dayOfDispatch(store, now), 1);
-  if (type === deliveryTypes.home) return addDays(dayOfDispatch(store, now), 3 + (isMade ? daysToMake : 0));
-  return clockAt(now, store?.timeZone).day;
+  if (type === deliveryTypes.nextDay) return addDays(dispatchDay(store, now), 1);
+  if (type === deliveryTypes.home) return addDays(dispatchDay(store, now), 3 + (isMade ? daysToMake : 0));
+  return toLocalTime(now, store?.timeZone).day;
 };

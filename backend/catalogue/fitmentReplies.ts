@@ -6,7 +6,7 @@ import { possibleVehicles } from '../world/vehicles/vehicles';
 
 /**
  * The fitment, in the terms of each reply. Where a reply has only yes or no, a part that fits with some of the
- * possible engines counts as fitting. `applicationOf` then names these engines, and so the app knows that the
+ * possible engines counts as fitting. `fittingEngines` then names these engines, and so the app knows that the
  * customer has to check.
  */
 const words = (fitment: Fitment) => {
@@ -39,7 +39,7 @@ const words = (fitment: Fitment) => {
 export const fitmentReplies = (product: Product, vehicle?: Vehicle) => words(fitmentOf(product, vehicle));
 
 /** The engines with which a part fits, if the engine of the customer's vehicle isn't known. */
-export const applicationOf = (product: Product, vehicle?: Vehicle) =>
+export const fittingEngines = (product: Product, vehicle?: Vehicle) =>
   vehicle && fitmentOf(product, vehicle) === 'needs an engine'
     ? possibleVehicles(vehicle)
         .filter((one) => fitmentOf(product, one) === 'fits')

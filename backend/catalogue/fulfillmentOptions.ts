@@ -1,10 +1,10 @@
 import type { SkuFulfillmentOption } from '../../src/features/fulfillment/state/fulfillmentRecords';
 import { isOrderedByPhone, stockIn, stockNextDay, stockOnline } from '../world/catalogue/stock';
-import { clockAt, momentAt, shortDay } from '../world/days';
+import { toLocalTime, toTimestamp, shortDay } from '../world/days';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import { hoursOn } from '../world/holidays';
 import type { Product, Store } from '../world/types';
-import { cutOffs, dayOfDispatch, deliveryDay } from './deliveryDay';
+import { cutOffs, dispatchDay, deliveryDay } from './deliveryDay';
 import { sisterStores } from './sisterStores';
 
 /** Home delivery by truck. Cart lines have the type for home delivery instead. */
@@ -30,7 +30,7 @@ const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
  * open.
  */
 const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOption => {
-  const { day, time } = clockAt(now, store.timeZone);
+  const { day, time } = toLocalTime(now, store.timeZone);
   const quantity = stockIn(product, store);
   const available =
     quantity > 0 && !product.shelf.partType.isFreight && !!hoursOn(store, day) && time < cutOffs.sameDay;
@@ -39,8 +39,8 @@ const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOptio
     groupTypeId: 101,
     available,
     availableQty: available ? quantity : 0,
-    estimatedDeliveryDate: momentAt(day, '12:00', store.timeZone),
-    fullfillmentCutOffDate: momentAt(day, cutOffs.sameDay, store.timeZone),
+    estimatedDeliveryDate: toTimestamp(day, '12:00', store.timeZone),
+    fullfillmentCutOffDate: toTimestamp(day, cutOffs.sameDay, store.timeZone),
     displayLabel: 'Same Day Delivery',
   };
 };
@@ -52,12 +52,12 @@ const nextDay = (product: Product, store: Store | undefined, now: Date): SkuFulf
     groupTypeId: 101,
     available: quantity > 0,
     availableQty: quantity,
-    estimatedDeliveryDate: momentAt(
+    estimatedDeliveryDate: toTimestamp(
       deliveryDay([product], deliveryTypes.nextDay, store, now),
       '12:00',
       store?.timeZone,
     ),
-    fullfillmentCutOffDate: momentAt(dayOfDispatch(store, now), cutOffs.nextDay, store?.timeZone),
+    fullfillmentCutOffDate: toTimestamp(dispatchDay(store, now), cutOffs.nextDay, store?.timeZone),
     displayLabel: 'Next Day Delivery',
   };
 };

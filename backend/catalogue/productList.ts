@@ -1,10 +1,10 @@
 import type { Origins } from '../server/origins';
 import { fitmentOf } from '../world/catalogue/fitment';
 import { ratingOf } from '../world/catalogue/ratings';
-import { DAY_MS, writeDate } from '../world/days';
+import { DAY_MS, formatDate } from '../world/days';
 import type { Product, Store, Vehicle, World } from '../world/types';
 import { currentPrice, facetsOf, passes, readFilters, type Facet } from './facets';
-import { applicationOf, fitmentReplies, notesOf } from './fitmentReplies';
+import { fittingEngines, fitmentReplies, notesOf } from './fitmentReplies';
 import { productPictures } from './pictureAddresses';
 
 export const recordsPerPage = 12;
@@ -34,7 +34,7 @@ const orders = (world: World): Record<string, Order> => ({
 });
 
 /** The products that fit the vehicle or any vehicle. Without a vehicle, all products. */
-export const suitable = (products: readonly Product[], vehicle?: Vehicle) =>
+export const fittingProducts = (products: readonly Product[], vehicle?: Vehicle) =>
   vehicle ? products.filter((product) => fitmentOf(product, vehicle) !== 'does not fit') : [...products];
 
 const withFilters = ({ path, filterKey = 'filters' }: ListRequest, chosen: Iterable<string>) => {
@@ -76,8 +76,8 @@ export const bonusReward = ({ bonusReward: amount }: Product) =>
     ? {
         bonusRewardEligible: true,
         bonusRewardAmount: amount,
-        bonusRewardStartDate: writeDate(new Date(Date.now() - 7 * DAY_MS)),
-        bonusRewardEndDate: writeDate(new Date(Date.now() + 7 * DAY_MS)),
+        bonusRewardStartDate: formatDate(new Date(Date.now() - 7 * DAY_MS)),
+        bonusRewardEndDate: formatDate(new Date(Date.now() + 7 * DAY_MS)),
         bonusRewardCopy: `Earn a $${amount} bonus reward`,
         bonusRewardLegal: 'For rewards members, one bonus a purchase. It is added within two days.',
         bonusRewardLimit: '1',
@@ -90,7 +90,7 @@ const toRecord = (product: Product, vehicle: Vehicle | undefined, origins: Origi
   partNumber: product.partNumber,
   quickNote: notesOf(product, vehicle).join(' '),
   ...fitmentReplies(product, vehicle).shelf,
-  applicationQuestions: applicationOf(product, vehicle),
+  applicationQuestions: fittingEngines(product, vehicle),
   itemImageUrl: productPictures(product, origins)[0],
   itemLocation: product.position,
   productDetailsPageUrl: product.path,

@@ -1,6 +1,6 @@
 import type { Origins } from '../server/origins';
 import { shelves } from '../world/catalogue/categories';
-import { isSamePlace, surelyFits } from '../world/catalogue/fitment';
+import { isSamePlace, isSureToFit } from '../world/catalogue/fitment';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Product, Vehicle, World } from '../world/types';
 import { productPictures } from './pictureAddresses';
@@ -34,11 +34,11 @@ const jobs: Record<string, string[]> = {
  */
 const findPart = ({ products }: World, id: string) => {
   const shelf = shelves.find((one) => one.id === id);
-  if (shelf) return { name: shelf.name, mayGoTo: (place?: string) => !place };
+  if (shelf) return { name: shelf.name, isForPosition: (place?: string) => !place };
   const product = products.find(({ productId, partNumber }) => productId === id || partNumber === id);
   return {
     name: product?.shelf.name,
-    mayGoTo: (place?: string) => isSamePlace(place, product?.position),
+    isForPosition: (place?: string) => isSamePlace(place, product?.position),
   };
 };
 
@@ -47,15 +47,15 @@ const findPart = ({ products }: World, id: string) => {
  * with one tap.
  */
 export const relatedParts = (world: World, id: string, vehicle: Vehicle): Product[] => {
-  const { name = '', mayGoTo } = findPart(world, id);
+  const { name = '', isForPosition } = findPart(world, id);
   return (jobs[name] ?? []).flatMap(
     (wanted) =>
       world.products.find(
         (product) =>
           product.shelf.name === wanted &&
-          mayGoTo(product.position) &&
+          isForPosition(product.position) &&
           stockOnline(product) > 0 &&
-          surelyFits(product, vehicle),
+          isSureToFit(product, vehicle),
       ) ?? [],
   );
 };

@@ -12,7 +12,7 @@ import { availableQuantity } from './fulfillmentOptions';
 import { pageTypeReply } from './pageType';
 import { productPictures } from './pictureAddresses';
 import { productFinder } from './productFinder';
-import { productList, suitable } from './productList';
+import { productList, fittingProducts } from './productList';
 import { relatedParts, toRelatedPart } from './relatedParts';
 import { dealInfo, skuRecord } from './skuRecord';
 
@@ -51,7 +51,7 @@ const listFor = (c: Context<RetailerEnv>, name: string, path: string, products: 
   const vehicle = chosenVehicle(c, vehicleId);
   const store = chosenStore(c, storeId);
   const request = { ...query, path, vehicle, store };
-  return productList(name, suitable(products, vehicle), c.var.state.world, request, c.var.origins);
+  return productList(name, fittingProducts(products, vehicle), c.var.state.world, request, c.var.origins);
 };
 
 const findProducts = (skus: string) =>

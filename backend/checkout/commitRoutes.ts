@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono';
-import { findObstacle, nameObstacle } from '../cart/changeCart';
+import { checkAvailability, addProductName } from '../cart/changeCart';
 import { ownCheckout } from '../cart/checkout';
 import { payWithBalances } from '../cart/payments';
 import { priceCart } from '../cart/priceCart';
@@ -21,8 +21,8 @@ const findProblem = (c: Context<RetailerEnv>): Refusal | undefined => {
   const { cart, checkout } = belongings;
   if (cart.length === 0) return { key: 'error.order.empty', message: 'There is nothing in your cart.' };
   for (const { sku, quantity, fulfillmentTypeId } of cart) {
-    const obstacle = findObstacle(sku, quantity, fulfillmentTypeId, chosenStore(c));
-    if (obstacle) return nameObstacle(sku, obstacle);
+    const problem = checkAvailability(sku, quantity, fulfillmentTypeId, chosenStore(c));
+    if (problem) return addProductName(sku, problem);
   }
   const isSent = priceCart(belongings, c.var.state.world).shipments.some(({ method }) => method);
   if (!checkout?.billingAddress || (isSent && !checkout.shippingAddress))

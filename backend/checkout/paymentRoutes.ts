@@ -1,14 +1,14 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
-import { refuseRobot } from '../captcha/tokens';
+import { checkCaptcha } from '../captcha/tokens';
 import { ownCheckout } from '../cart/checkout';
 import { orderDetails } from '../cart/orderDetails';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { rewardsStanding } from '../world/rewards';
+import { rewardsStatus } from '../world/rewards';
 
 /** Includes merchandise credits. */
-const mostGiftCards = 4;
+const MAX_GIFT_CARDS = 4;
 
 /** How many of each kind can pay for one order. */
 const paymentOptions = [
@@ -17,7 +17,7 @@ const paymentOptions = [
     numberOfCardsAllowed: 1,
   })),
   { paymentMethod: 'PAYPAL', numberOfCardsAllowed: 1 },
-  { paymentMethod: 'GIFTCARD', numberOfCardsAllowed: mostGiftCards },
+  { paymentMethod: 'GIFTCARD', numberOfCardsAllowed: MAX_GIFT_CARDS },
   { paymentMethod: 'MERCHCARD', numberOfCardsAllowed: 1 },
   { paymentMethod: 'LOYALTYCARD', numberOfCardsAllowed: 1 },
 ];
@@ -41,7 +41,7 @@ export const paymentRoutes = new Hono<RetailerEnv>()
     const checkout = ownCheckout(c);
     if (given.paymentMethod === 'LOYALTYCARD') {
       const rewards = session.customer?.rewards;
-      if (!rewards || rewardsStanding(rewards).balance === 0)
+      if (!rewards || rewardsStatus(rewards).balance === 0)
         return refuse(c, 400, {
           key: 'error.payment.noRewards',
           message: 'There are no rewards to apply to this order.',
@@ -50,7 +50,7 @@ export const paymentRoutes = new Hono<RetailerEnv>()
       return c.json(orderDetails(c));
     }
 
-    const refusal = refuseRobot(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_GIFT_MERCH');
+    const refusal = checkCaptcha(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_GIFT_MERCH');
     if (refusal) return refusal;
     const card = state.world.giftCards.find(({ number }) => number === given.accountNumber);
     if (!card || card.pin !== given.pin)
@@ -65,10 +65,10 @@ export const paymentRoutes = new Hono<RetailerEnv>()
       });
     // The request may be a repeated one.
     if (checkout.giftCards.includes(card.number)) return c.json(orderDetails(c));
-    if (checkout.giftCards.length >= mostGiftCards)
+    if (checkout.giftCards.length >= MAX_GIFT_CARDS)
       return refuse(c, 400, {
         key: 'error.payment.tooManyGiftCards',
-        message: `An order takes ${mostGiftCards} gift cards and merchandise credits at most.`,
+        message: `An order takes ${MAX_GIFT_CARDS} gift cards and merchandise credits at most.`,
       });
     checkout.giftCards.push(card.number);
     return c.json(orderDetails(c));

@@ -8,7 +8,7 @@ import type { RetailerEnv } from '../server/context';
 import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { toCents, toDollars } from '../world/money';
-import { countPurchase } from '../world/rewards';
+import { recordPurchase } from '../world/rewards';
 import type { CartLine, Order, Payment } from '../world/types';
 import type { Purchase } from './purchase';
 
@@ -20,7 +20,7 @@ const chargeGiftCards = (c: Context<RetailerEnv>, payments: Payment[]) => {
 };
 
 /** Splits the payments among the orders: each order uses what the ones before it have left. */
-const sharePayments = (payments: Payment[]) => {
+const splitPayments = (payments: Payment[]) => {
   const left = payments.map(({ amount }) => toCents(amount));
   return (price: number): Payment[] => {
     let due = toCents(price);
@@ -51,7 +51,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
   const date = new Date();
   const rewardsId = findRewards(c, given)?.rewardsId;
   const orderIds = [...new Set(shipments.map(({ orderId }) => orderId))];
-  const payFor = sharePayments(payments);
+  const payFor = splitPayments(payments);
 
   const toOrder = (orderId: string): Order => {
     const isPickup = orderId === checkout.storeOrderId;
@@ -83,7 +83,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
   state.world.orders.push(...orders);
 
   chargeGiftCards(c, payments);
-  countPurchase(state.world, orders, bonusOf(belongings.cart));
+  recordPurchase(state.world, orders, bonusOf(belongings.cart));
 
   belongings.cart = [];
   delete belongings.checkout;

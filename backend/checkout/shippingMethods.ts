@@ -7,7 +7,7 @@ import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
-import { momentAt } from '../world/days';
+import { toTimestamp } from '../world/days';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { toDollars } from '../world/money';
 import type { CartLine } from '../world/types';
@@ -25,7 +25,7 @@ const isNearStore = (
   zip = belongingsOf(c.var.session).checkout?.shippingAddress?.postalCode,
 ) => !zip || zip.slice(0, 3) === chosenStore(c)?.zip.slice(0, 3);
 
-const canGo = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) => {
+const canShip = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) => {
   const product = findProduct(line.sku)!;
   if (!!product.shelf.partType.isFreight !== (method === '208')) return false;
   if (method === '207' && !isNearStore(c)) return false;
@@ -34,7 +34,7 @@ const canGo = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) 
 
 /** The methods by which the whole shipment can go, the slowest first. */
 export const methodsFor = (c: Context<RetailerEnv>, lines: CartLine[]) =>
-  (['201', '208', '206', '207'] as const).filter((method) => lines.every((line) => canGo(c, line, method)));
+  (['201', '208', '206', '207'] as const).filter((method) => lines.every((line) => canShip(c, line, method)));
 
 /** The first part that can only be delivered by the store's own drivers, if they don't go to this address. */
 export const findOutOfReach = (c: Context<RetailerEnv>, zip: string) =>
@@ -42,15 +42,15 @@ export const findOutOfReach = (c: Context<RetailerEnv>, zip: string) =>
     (line) =>
       line.fulfillmentTypeId === deliveryTypes.sameDay &&
       !isNearStore(c, zip) &&
-      !canGo(c, line, '206') &&
-      !canGo(c, line, '201'),
+      !canShip(c, line, '206') &&
+      !canShip(c, line, '201'),
   );
 
 /** Changes same day delivery to another way if the store's drivers don't go to the new address. */
 export const dropSameDay = (c: Context<RetailerEnv>) => {
   for (const line of belongingsOf(c.var.session).cart) {
-    if (line.fulfillmentTypeId !== deliveryTypes.sameDay || canGo(c, line, '207')) continue;
-    line.fulfillmentTypeId = canGo(c, line, '206') ? deliveryTypes.nextDay : deliveryTypes.home;
+    if (line.fulfillmentTypeId !== deliveryTypes.sameDay || canShip(c, line, '207')) continue;
+    line.fulfillmentTypeId = canShip(c, line, '206') ? deliveryTypes.nextDay : deliveryTypes.home;
   }
 };
 
@@ -65,7 +65,7 @@ export const shippingOptions = (c: Context<RetailerEnv>) => {
       shippingMethodId: id,
       shippingMethod: shippingMethods[id].name,
       shippingMethodName: names[id],
-      estimatedDeliveryDate: momentAt(
+      estimatedDeliveryDate: toTimestamp(
         deliveryDay(lines, shippingMethods[id].type, store),
         '12:00',
         store?.timeZone,

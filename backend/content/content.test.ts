@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { writeEntries } from './entries';
+import { createEntries } from './entries';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -8,7 +8,7 @@ beforeAll(async () => {
 afterAll(() => backEnd.stop());
 
 test('all links and pictures in the editors’ content exist', async () => {
-  const text = JSON.stringify(writeEntries(backEnd.origins));
+  const text = JSON.stringify(createEntries(backEnd.origins));
   const all = [
     ...new Set([...text.matchAll(/"(?:link|image_url)":"([^"?]+)/g)].map(([, address]) => address!)),
   ];

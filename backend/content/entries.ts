@@ -3,13 +3,13 @@ import type { Origins } from '../server/origins';
 import type { PictureName } from '../world/pictures/pictures';
 
 /** Only for customers in all of these segments. */
-const forThose = (...segment: string[]) => ({ segmentation: { segment } });
+const forSegments = (...segment: string[]) => ({ segmentation: { segment } });
 
 /**
  * The editors' content. Some of it is unfinished, switched off or of an unknown type on purpose, because the app must
  * handle that.
  */
-export function writeEntries(origins: Origins): Record<string, object[]> {
+export function createEntries(origins: Origins): Record<string, object[]> {
   const picture = (name: string, alt_text?: string) => ({
     image: { image_url: `${origins.content}/pictures/${name}.svg`, alt_text },
   });
@@ -31,7 +31,7 @@ export function writeEntries(origins: Origins): Record<string, object[]> {
       {
         ...picture('member-oil', 'For members: oil change time'),
         link: '/chemicals-oil-wash/oils-fluids/motor-oil',
-        ...forThose('rewards'),
+        ...forSegments('rewards'),
       },
       {
         ...picture('cold-mornings', 'Batteries for cold mornings'),
@@ -71,7 +71,7 @@ export function writeEntries(origins: Origins): Record<string, object[]> {
               { text_content: '<p style="color: #971E15">Members earn a credit on orders from $20</p>' },
               { text_content: '<p>Free Next Day delivery over $35</p>' },
             ],
-            ...forThose('member', 'rewards'),
+            ...forSegments('member', 'rewards'),
           },
           {
             ad: [
@@ -87,9 +87,9 @@ export function writeEntries(origins: Origins): Record<string, object[]> {
         homepage_body: [
           { rewards_signin: { enable: true } },
           { store_savings: { enable: true } },
-          { ...store, ...forThose('guest') },
+          { ...store, ...forSegments('guest') },
           garage,
-          { ...store, ...forThose('member') },
+          { ...store, ...forSegments('member') },
           { carousel_app: { carousel_app: [carousel] } },
           { feature_content_app: { feature_content_app: [categories] } },
           { banner_app: { banner_app: [] } },

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { sendPicture } from '../server/sendPicture';
-import { writeEntries } from './entries';
+import { createEntries } from './entries';
 import { drawOffer } from './pictures';
 
 /** The fields that refer to other entries, by content type. */
@@ -30,7 +30,7 @@ export const contentRoutes = new Hono<ServiceEnv>()
     if (!c.req.header('api_key') || !c.req.header('access_token'))
       return refuse(c, 401, { key: 'accessDenied', message: 'The key or the token is missing.' });
     const type = c.req.param('type');
-    const entries = writeEntries(c.var.origins)[type];
+    const entries = createEntries(c.var.origins)[type];
     if (!entries)
       return refuse(c, 404, { key: 'typeNotFound', message: 'There is no such type of content.' });
     // Referenced entries are sent only if the request includes them.

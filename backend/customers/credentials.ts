@@ -3,7 +3,7 @@ import type { Refusal } from '../server/refuse';
 import type { Customer, World } from '../world/types';
 import { redeemPasscode } from './passcodes';
 
-const mostWrongPasswords = 5;
+const MAX_WRONG_PASSWORDS = 5;
 
 const isSame = (one = '', other = '') => one.toLowerCase() === other.trim().toLowerCase();
 
@@ -47,7 +47,7 @@ const locked = {
 /**
  * Why somebody can't sign in. Undefined if they can. A code also unlocks an account after too many wrong passwords.
  */
-export function findObstacle(
+export function checkCredentials(
   customer: Customer | undefined,
   { password, otp }: Credentials,
 ): (Refusal & { status: 401 | 423 }) | undefined {
@@ -55,7 +55,7 @@ export function findObstacle(
     if (!customer || !redeemPasscode(customer, otp)) return wrongCode;
   } else {
     if (!customer) return wrongPassword;
-    if ((customer.wrongPasswords ?? 0) >= mostWrongPasswords) return locked;
+    if ((customer.wrongPasswords ?? 0) >= MAX_WRONG_PASSWORDS) return locked;
     if (!password || password !== customer.password) {
       customer.wrongPasswords = (customer.wrongPasswords ?? 0) + 1;
       return wrongPassword;

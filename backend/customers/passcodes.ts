@@ -3,7 +3,7 @@ import type { State } from '../server/state';
 import type { Customer } from '../world/types';
 
 const minutes = 10;
-const mostTries = 5;
+const MAX_TRIES = 5;
 
 /** Sends a code that signs the customer in once. The code before it becomes invalid. */
 export function sendPasscode(state: State, customer: Customer, to: string) {
@@ -15,7 +15,7 @@ export function sendPasscode(state: State, customer: Customer, to: string) {
 /** Whether this is the code that was sent. After too many wrong attempts, the right one is refused, too. */
 export function redeemPasscode(customer: Customer, given: string) {
   const { passcode } = customer;
-  if (!passcode || passcode.expires < Date.now() || passcode.wrongTries >= mostTries) return false;
+  if (!passcode || passcode.expires < Date.now() || passcode.wrongTries >= MAX_TRIES) return false;
   if (given !== passcode.code) {
     passcode.wrongTries += 1;
     return false;

@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { isEmailTaken } from '../account/isEmailTaken';
-import { refuseRobot } from '../captcha/tokens';
+import { checkCaptcha } from '../captcha/tokens';
 import { findMembership, isLinked } from '../memberships/memberships';
 import type { RetailerEnv } from '../server/context';
-import { forCustomer } from '../server/forCustomer';
+import { requireCustomer } from '../server/requireCustomer';
 import { refuse } from '../server/refuse';
 import { signOutElsewhere } from '../server/sessions';
 import { newAccount, openAccount } from './accounts';
@@ -26,7 +26,7 @@ const hidePhone = (phone: string) => `(***) ***-${phone.slice(-4)}`;
 export const customerRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/currentUser/accountExistenceInformation', async (c) => {
     const { login, googleRecaptchaToken } = question.parse(await c.req.json());
-    const refusal = refuseRobot(c, googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN');
+    const refusal = checkCaptcha(c, googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN');
     if (refusal) return refusal;
     const { world } = c.var.state;
     const customer = findByLogin(world, login);
@@ -45,7 +45,7 @@ export const customerRoutes = new Hono<RetailerEnv>()
 
   .post('/ecomm/b2c/v1/currentUser/dynamic-credential', async (c) => {
     const { loginId, googlRecaptchaToken, destination } = codeRequest.parse(await c.req.json());
-    const refusal = refuseRobot(
+    const refusal = checkCaptcha(
       c,
       googlRecaptchaToken,
       'RECAPTCHA_ENFORCED_FOR_SEND_CODE',
@@ -59,7 +59,7 @@ export const customerRoutes = new Hono<RetailerEnv>()
 
   .post(
     '/ecomm/b2c/v1/currentUser/resetPassword',
-    forCustomer(async (c, customer) => {
+    requireCustomer(async (c, customer) => {
       const { password } = z.object({ password: newPassword }).parse(await c.req.json());
       if (!c.var.session.maySetPassword)
         return refuse(c, 400, {
@@ -77,7 +77,7 @@ export const customerRoutes = new Hono<RetailerEnv>()
   .post('/ecomm/b2c/v1/currentUser', async (c) => {
     const given = newAccount.parse(await c.req.json());
     const { session, state } = c.var;
-    const refusal = refuseRobot(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION');
+    const refusal = checkCaptcha(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION');
     if (refusal) return refusal;
     if (isEmailTaken(state.world, given.email))
       return refuse(c, 409, {
@@ -87,7 +87,8 @@ export const customerRoutes = new Hono<RetailerEnv>()
       });
     const { rewardsNumber: rewardsId } = given;
     const membership = rewardsId ? findMembership(state.world, { rewardsId }) : undefined;
-    const isOwn = !!membership && session.provenRewardsId === rewardsId && !isLinked(state.world, membership);
+    const isOwn =
+      !!membership && session.verifiedRewardsId === rewardsId && !isLinked(state.world, membership);
     if (rewardsId && !isOwn)
       return refuse(c, 400, {
         code: '1210',

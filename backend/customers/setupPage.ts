@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { RetailerEnv } from '../server/context';
-import { drawPage } from '../server/drawPage';
+import { renderPage } from '../server/renderPage';
 import type { State } from '../server/state';
 import type { Customer } from '../world/types';
 import { newPassword } from './credentials';
@@ -18,7 +18,7 @@ export function sendSetupLink({ messages }: State, customer: Customer, site: str
 }
 
 const page = (text: string, hasForm = true) =>
-  drawPage(
+  renderPage(
     'Complete Your Account',
     html`<p>${text}</p>
       ${

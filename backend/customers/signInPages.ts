@@ -3,12 +3,12 @@ import { html, raw } from 'hono/html';
 import { ZodError } from 'zod';
 import { isEmailTaken } from '../account/isEmailTaken';
 import type { RetailerEnv } from '../server/context';
-import { drawPage, type Html } from '../server/drawPage';
+import { renderPage, type Html } from '../server/renderPage';
 import { withSession } from '../server/sessions';
 import { signInAs } from '../session/signInAs';
 import type { Customer } from '../world/types';
 import { newAccount, openAccount } from './accounts';
-import { findByLogin, findObstacle } from './credentials';
+import { findByLogin, checkCredentials } from './credentials';
 
 const field = (label: string, name: string, type = 'text') =>
   html`<p>
@@ -41,8 +41,8 @@ type Fields = Record<string, string>;
 /** The customer, or the reason why they can't sign in. */
 const findCustomer = (c: Context<RetailerEnv>, fields: Fields): Customer | string => {
   const customer = findByLogin(c.var.state.world, fields.login ?? '');
-  const obstacle = findObstacle(customer, fields);
-  return customer && !obstacle ? customer : obstacle!.message;
+  const problem = checkCredentials(customer, fields);
+  return customer && !problem ? customer : problem!.message;
 };
 const createCustomer = (c: Context<RetailerEnv>, fields: Fields): Customer | string => {
   const { world } = c.var.state;
@@ -108,15 +108,15 @@ export const signInPages = new Hono<RetailerEnv>()
     isApp(c) ? withSession(c, next) : next(),
   )
   .get('/checkRewardAccount', (c, next) =>
-    isApp(c) ? c.html(drawPage('Your Rewards', html`<p>You are signed in.</p>`)) : next(),
+    isApp(c) ? c.html(renderPage('Your Rewards', html`<p>You are signed in.</p>`)) : next(),
   )
   .on(['GET', 'POST'], paths, async (c, next) => {
     if (!isApp(c)) return next();
     const { title, form: draw, find, success } = findPage(c);
-    if (c.req.method === 'GET') return c.html(drawPage(title, draw()));
+    if (c.req.method === 'GET') return c.html(renderPage(title, draw()));
     const customer = find(c, (await c.req.parseBody()) as Fields);
-    if (typeof customer === 'string') return c.html(drawPage(title, draw(customer)));
+    if (typeof customer === 'string') return c.html(renderPage(title, draw(customer)));
     signInAs(c, customer);
     if (c.req.path === '/create') c.header('Set-Cookie', 'redirect_url=/; path=/', { append: true });
-    return c.html(drawPage('Welcome', success));
+    return c.html(renderPage('Welcome', success));
   });

@@ -2,7 +2,7 @@ import { currentPrice } from '../catalogue/facets';
 import { availableQuantity } from '../catalogue/fulfillmentOptions';
 import { productPictures } from '../catalogue/pictureAddresses';
 import type { Origins } from '../server/origins';
-import { surelyFits } from '../world/catalogue/fitment';
+import { isSureToFit } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import type { Deal, DealSlot, Product, Store, Vehicle, World } from '../world/types';
@@ -25,7 +25,7 @@ export interface DealRequest extends Shopper {
 const skusFor = ({ skus, quantity }: DealSlot, { type, vehicle, store }: DealRequest) =>
   skus.filter((sku) => {
     const product = findProduct(sku)!;
-    return (!vehicle || surelyFits(product, vehicle)) && availableQuantity(product, store, type) >= quantity;
+    return (!vehicle || isSureToFit(product, vehicle)) && availableQuantity(product, store, type) >= quantity;
   });
 
 /**

@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 import { findProduct } from '../world/catalogue/products';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Deal } from '../world/types';
@@ -14,7 +14,7 @@ const civic = '3301191';
 
 test('a deal costs what its text says, and applies as long as all its parts are in the cart', async () => {
   backEnd.situation('guest with a vehicle and a store');
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const filters = `/external/product-discovery/browse-search/v1/product-shelves?vehicleId=${civic}&canonicalPath=`;
   const { skuRecords } = (await call('GET', `${filters}/auto-parts/filters/oil-filters`)).body
     .productShelfResults;
@@ -71,7 +71,7 @@ test('a deal costs what its text says, and applies as long as all its parts are 
 
 test('oil changes for two cars include the same cleaner twice, free of charge', async () => {
   backEnd.situation('guest with a vehicle and a store');
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const canBeSent = ({ slots }: Deal) => slots.every(({ skus }) => stockOnline(findProduct(skus[0]!)!) > 2);
   const oilChanges = backEnd.state.world.deals.filter((deal) => deal.slots.length === 3 && canBeSent(deal));
   const take = async ({ id, slots }: Deal) =>
@@ -95,7 +95,7 @@ test.each([
   ['after its filter was removed', [0]],
 ])('the first deal, %s, is replaced by the same deal with another oil', async (_, removed) => {
   backEnd.situation('guest with a vehicle and a store');
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const skus = ({ slots }: Deal, oil: number) =>
     slots.map((slot, index) => slot.skus[index === 1 ? oil : 0]!);
   const canBeSent = (deal: Deal) =>

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
-import { newItem, sendCount } from '../cart/items';
+import { newItem, sendItemCount } from '../cart/items';
 import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
@@ -9,13 +9,13 @@ import { findProduct } from '../world/catalogue/products';
 import { toDeliveryType } from '../world/deliveryTypes';
 import type { Deal } from '../world/types';
 import { dealsFor, dealTypes, isAvailable, toDealReply, toDetailsReply, toSkuReply } from './dealReplies';
-import { takeDeal } from './takeDeal';
+import { addDeal } from './addDeal';
 
 const deals = '/ecomm/b2c/browse/v3/skus/:sku/deals';
 
 type Answer = Response | Promise<Response>;
 
-const forDeal =
+const requireDeal =
   (answer: (c: Context<RetailerEnv>, deal: Deal) => Answer) =>
   (c: Context<RetailerEnv>): Answer => {
     const deal = c.var.state.world.deals.find(({ id }) => id === c.req.param('deal'));
@@ -42,7 +42,7 @@ export const dealRoutes = new Hono<RetailerEnv>()
   // Without a vehicle or a store, its part of the path is empty.
   .get(
     `${deals}/:deal/fulfillment-options/vehicles/:vehicle{[0-9]*}/stores/:store{[0-9]*}`,
-    forDeal((c, deal) => {
+    requireDeal((c, deal) => {
       const vehicle = chosenVehicle(c, c.req.param('vehicle'));
       const store = chosenStore(c, c.req.param('store'));
       const options = dealTypes.map((type) => [
@@ -58,12 +58,12 @@ export const dealRoutes = new Hono<RetailerEnv>()
 
   .get(
     `${deals}/:deal/fulfillment-option/:type`,
-    forDeal((c, deal) => c.json(toDetailsReply(deal, requestOf(c), c.req.param('sku')!))),
+    requireDeal((c, deal) => c.json(toDetailsReply(deal, requestOf(c), c.req.param('sku')!))),
   )
 
   .get(
     `${deals}/:deal/constraint-skus/:skus/fulfillment-option/:type`,
-    forDeal((c, deal) => {
+    requireDeal((c, deal) => {
       const skus = decodeURIComponent(c.req.param('skus')!).split(',').filter(findProduct);
       return c.json({
         skus: Object.fromEntries(skus.map((sku) => [sku, toSkuReply(deal, sku, c.var.origins)])),
@@ -73,7 +73,7 @@ export const dealRoutes = new Hono<RetailerEnv>()
 
   .post(
     '/ecomm/b2c/order/v4/skus/:sku/deals/:deal',
-    forDeal(async (c, deal) => {
+    requireDeal(async (c, deal) => {
       const { itemsList } = bundle.parse(await c.req.json());
       const items = deal.slots.flatMap(
         ({ id, skus, quantity }) =>
@@ -84,7 +84,7 @@ export const dealRoutes = new Hono<RetailerEnv>()
       if (items.length < deal.slots.length)
         return refuse(c, 400, { key: 'dealIncomplete', message: 'Please choose all items of this deal.' });
       const { session, state } = c.var;
-      const obstacle = takeDeal(belongingsOf(session), state.world, deal, items, chosenStore(c));
-      return obstacle ? refuse(c, 409, obstacle) : sendCount(c);
+      const problem = addDeal(belongingsOf(session), state.world, deal, items, chosenStore(c));
+      return problem ? refuse(c, 409, problem) : sendItemCount(c);
     }),
   );

@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 import { allProducts } from '../world/catalogue/products';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
@@ -15,7 +15,7 @@ const jettaVin = '3VWBGAFX8DK000001'; // three engines of the same size
  * A client with helpers for its garage. `list` and `show` return the vehicle names, the preferred one in capitals.
  */
 const visit = () => {
-  const visitor = createVisitor(backEnd.url);
+  const visitor = createTestClient(backEnd.url);
   const show = (reply: { body: { vehiclesInfo: { vehicleName: string; preferredVehicle: boolean }[] } }) =>
     reply.body.vehiclesInfo.map(({ vehicleName, preferredVehicle }) =>
       preferredVehicle ? vehicleName.toUpperCase() : vehicleName,

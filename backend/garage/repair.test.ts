@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => void (backEnd = await start(0)));
@@ -9,7 +9,7 @@ const currentUser = '/ecomm/b2c/v1/currentUser';
 
 test('the repair guide leads from a chapter to a page for this vehicle', async () => {
   backEnd.situation('member with a vehicle and a store');
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const open = async (pageId: string) =>
     (await call('GET', `${currentUser}/repairGuideChapterInfo/${pageId}`)).body;
   const { chapters } = (await call('GET', `${currentUser}/vehicleRepairGuide/90041177`)).body;
@@ -24,7 +24,7 @@ test('the repair guide leads from a chapter to a page for this vehicle', async (
 });
 
 test('specifications and part locations leave out what a vehicle doesn’t have, and all their pictures exist', async () => {
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const ask = async (vehicle: string, path: string) =>
     (await call('GET', `${currentUser}/vehicles/${vehicle}/${path}`)).body;
   const categories = async (vehicle: string) =>

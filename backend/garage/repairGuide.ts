@@ -14,13 +14,13 @@ export const toChapters = (vehicle: Vehicle): ChapterReply[] =>
   }));
 
 /** The app shows this text in a web view, so it needs the app's font. */
-export const writeGuideText = (html: string) =>
+export const toGuideHtml = (html: string) =>
   `<style>${roboto} body{margin:0 16px 0 0;font:16px/1.5 Roboto,sans-serif;color:#202124}</style>${html}`;
 
 const toHtml = (title: string, vehicle: Vehicle, lines: string[], list: 'ol' | 'ul') => {
   const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
   const items = lines.map((line) => `<li style="margin-bottom:12px">${escape(line)}</li>`).join('');
-  return writeGuideText(
+  return toGuideHtml(
     `<h2>${escape(title)}</h2><p>${escape(nameOf(vehicle))}</p><${list} style="padding-left:24px">${items}</${list}>`,
   );
 };

@@ -16,7 +16,7 @@ import { dueBetween } from '../world/repair/maintenance';
 import { recallsOf } from '../world/repair/recalls';
 import { readSpecifications } from '../world/repair/specifications';
 import { findVehicle } from '../world/vehicles/vehicles';
-import { toChapters, toPage, writeGuideText } from './repairGuide';
+import { toChapters, toPage, toGuideHtml } from './repairGuide';
 
 const currentUser = '/ecomm/b2c/v1/currentUser';
 
@@ -82,7 +82,7 @@ export const repairRoutes = new Hono<RetailerEnv>()
     if (!recall) return refuseUnknown(c);
     const { title, defect, risk, remedy } = recall;
     return c.json({
-      result: writeGuideText(
+      result: toGuideHtml(
         `<h2>${title}</h2><p>${defect}</p><h3>Risk</h3><p>${risk}</p><h3>Remedy</h3><p>${remedy}</p>`,
       ),
     });

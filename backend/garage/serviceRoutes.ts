@@ -36,7 +36,7 @@ const service = z.object({
 });
 
 /** Converts "03/05/2026" to "2026-03-05", which sorts by time. */
-const sortable = (date: string) => date.replace(/^(\d\d)\/(\d\d)\/(\d{4}).*$/, '$3-$1-$2');
+const toIsoDay = (date: string) => date.replace(/^(\d\d)\/(\d\d)\/(\d{4}).*$/, '$3-$1-$2');
 
 /** The dates of a label that the app sends, such as "Last 90 Days", "2024" or "2015-2019". */
 const rangeOf = (label: string, now: Date) => {
@@ -47,12 +47,12 @@ const rangeOf = (label: string, now: Date) => {
 };
 
 /** The errors in a service record, as texts for the customer. */
-const findFaults = ({ itemName, mileage, dateCompleted }: z.infer<typeof service>) => [
+const findErrors = ({ itemName, mileage, dateCompleted }: z.infer<typeof service>) => [
   ...(itemName ? [] : ['Item Name is required.']),
   ...(/^\d+$/.test(mileage) ? [] : ['Mileage is required.']),
   ...(/^\d\d\/\d\d\/\d{4}$/.test(dateCompleted) ? [] : ['Date is required.']),
   // One day later is allowed, because in other time zones it may already be tomorrow.
-  ...(new Date(sortable(dateCompleted)).getTime() > Date.now() + DAY_MS
+  ...(new Date(toIsoDay(dateCompleted)).getTime() > Date.now() + DAY_MS
     ? ['The date of a service can’t be in the future.']
     : []),
 ];
@@ -68,8 +68,8 @@ export const serviceRoutes = new Hono<RetailerEnv>()
     const { from, to } = rangeOf(dateRange, new Date());
     const found = (vehicle.services ?? []).filter(
       ({ dateCompleted, action }) =>
-        sortable(dateCompleted) >= from &&
-        sortable(dateCompleted) <= to &&
+        toIsoDay(dateCompleted) >= from &&
+        toIsoDay(dateCompleted) <= to &&
         (!serviceType || action === serviceType),
     );
     return c.json({
@@ -80,7 +80,7 @@ export const serviceRoutes = new Hono<RetailerEnv>()
 
   .post('/ecomm/b2c/v1/currentUser/vehicles/serviceHistory', async (c) => {
     const given = service.parse(await c.req.json());
-    const formExceptions = findFaults(given);
+    const formExceptions = findErrors(given);
     if (formExceptions.length > 0) return c.json({ formExceptions });
 
     const vehicle = ownVehicle(c, given.vehicleId);
@@ -99,7 +99,7 @@ export const serviceRoutes = new Hono<RetailerEnv>()
     const id = isNew ? String(c.var.state.world.nextId++) : serviceItemId;
     const record: ServiceRecord = { id, mileageCompleted: mileage, ...rest };
     vehicle.services = [record, ...services].sort((one, other) =>
-      sortable(other.dateCompleted).localeCompare(sortable(one.dateCompleted)),
+      toIsoDay(other.dateCompleted).localeCompare(toIsoDay(one.dateCompleted)),
     );
     // The record may be an old one, so the mileage never goes down.
     vehicle.estimatedMileage = Math.max(vehicle.estimatedMileage ?? 0, Number(vehicleCurrentMileage));

@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => void (backEnd = await start(0)));
@@ -10,7 +10,7 @@ const truck = '90052301';
 
 test('services are listed in pages, and can be added, changed and deleted', async () => {
   backEnd.situation('member with many vehicles');
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const list = async (dateRange: string, pageNumber = 1) =>
     (await call('GET', `${vehicles}/${truck}/serviceHistory?dateRange=${dateRange}&pageNumber=${pageNumber}`))
       .body;

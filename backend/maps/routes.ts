@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { ServiceEnv } from '../server/context';
-import { drawPage } from '../server/drawPage';
+import { renderPage } from '../server/renderPage';
 
 /** The public map service: a page with the searched address. */
 export const mapRoutes = new Hono<ServiceEnv>().get('/maps/search/', (c) =>
-  c.html(drawPage('Map', html`<p>${c.req.query('query')}</p>`)),
+  c.html(renderPage('Map', html`<p>${c.req.query('query')}</p>`)),
 );

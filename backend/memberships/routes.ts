@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import type { RetailerEnv } from '../server/context';
-import { forCustomer } from '../server/forCustomer';
+import { requireCustomer } from '../server/requireCustomer';
 import { refuse } from '../server/refuse';
 import type { RewardsMembership } from '../world/types';
 import {
@@ -83,7 +83,7 @@ const refuseSecond = (c: Context) =>
 function link(c: Context<RetailerEnv>, membership: RewardsMembership) {
   const { session, state } = c.var;
   if (session.customer) linkMembership(state.world, session.customer, membership);
-  else session.provenRewardsId = membership.rewardsId;
+  else session.verifiedRewardsId = membership.rewardsId;
   const { firstName, lastName } = membership.person;
   return c.json({
     rewardsProfileInfo: { rewardsId: membership.rewardsId },
@@ -114,7 +114,7 @@ export const membershipRoutes = new Hono<RetailerEnv>()
 
   .post(
     '/ecomm/b2c/v1/currentUser/createRewardAccount',
-    forCustomer(async (c, customer) => {
+    requireCustomer(async (c, customer) => {
       const { phoneNumber: phone, ...person } = newMember.parse(await c.req.json());
       const { world } = c.var.state;
       if (customer.rewards) return refuseSecond(c);
@@ -163,7 +163,7 @@ export const membershipRoutes = new Hono<RetailerEnv>()
 
   .post(
     '/ecomm/b2c/v1/currentUser/rewards/acknowledge',
-    forCustomer(async (c, customer) => {
+    requireCustomer(async (c, customer) => {
       const { alertType } = z.object({ alertType: z.string() }).parse(await c.req.json());
       customer.rewardsAlerts = customer.rewardsAlerts?.filter((one) => one !== alertType);
       return c.json({ alertType });

@@ -1,6 +1,6 @@
 import type { Session } from '../server/sessions';
 import { toCents, toDollars } from '../world/money';
-import { uncountPurchase } from '../world/rewards';
+import { revertPurchase } from '../world/rewards';
 import type { Order, World } from '../world/types';
 import { isCancellable } from './orderReply';
 
@@ -22,7 +22,7 @@ const refund = (world: World, order: Order) => {
     if (payment) card.balance = toDollars(toCents(card.balance) + toCents(payment.amount));
   }
   const purchase = world.orders.filter(({ purchaseId }) => purchaseId === order.purchaseId);
-  if (purchase.every(isCancelled)) uncountPurchase(world, purchase, new Date());
+  if (purchase.every(isCancelled)) revertPurchase(world, purchase, new Date());
 };
 
 /** Cancels one shipment, or all that are left. False if one of them can't be cancelled any more. */

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { RetailerEnv } from '../server/context';
-import { forCustomer } from '../server/forCustomer';
-import { compactDay, DAY_MS } from '../world/days';
+import { requireCustomer } from '../server/requireCustomer';
+import { toCompactDay, DAY_MS } from '../world/days';
 import type { Customer, Order } from '../world/types';
 import { kindsOfOrderType, orderReply, orderStatusOf } from './orderReply';
 
@@ -23,9 +23,9 @@ const answer = (
   const { fromDate = firstDay, toDate = '99991231' } = c.req.query();
   const own = c.var.state.world.orders.filter((order) => order.profileId === profileId).toReversed();
   const found = own.filter(
-    (order) => compactDay(order.date) >= fromDate && compactDay(order.date) <= toDate && isWanted(order),
+    (order) => toCompactDay(order.date) >= fromDate && toCompactDay(order.date) <= toDate && isWanted(order),
   );
-  const years = own.map((order) => compactDay(order.date).slice(0, 4));
+  const years = own.map((order) => toCompactDay(order.date).slice(0, 4));
   return c.json({
     orders: found.map((order) => orderReply(order, c.var.state.world, c.var.origins)),
     links: [],
@@ -36,13 +36,13 @@ const answer = (
 };
 
 /** The orders of one type. Without dates, those of the last 90 days. */
-export const answerOrders = forCustomer((c, customer) => {
+export const sendOrders = requireCustomer((c, customer) => {
   const kind = kindsOfOrderType[c.req.query('order_type') as keyof typeof kindsOfOrderType];
-  const firstDay = compactDay(new Date(Date.now() - 90 * DAY_MS));
+  const firstDay = toCompactDay(new Date(Date.now() - 90 * DAY_MS));
   return answer(c, customer, (order) => !kind || order.kind === kind, firstDay);
 });
 
-export const answerOrdersByStatus = forCustomer((c, customer) => {
+export const sendOrdersByStatus = requireCustomer((c, customer) => {
   const status = c.req.query('orderStatus');
   return answer(c, customer, (order) => !status || groupOf(order) === status);
 });

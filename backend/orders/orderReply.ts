@@ -1,7 +1,7 @@
 import { lineVehicle, productInfo } from '../cart/orderDetails';
 import { methodOf, shippingMethods } from '../cart/shipments';
 import type { Origins } from '../server/origins';
-import { momentAt, writeMoment } from '../world/days';
+import { toTimestamp, formatDateTime } from '../world/days';
 import type { GarageVehicle, Order, OrderLine, Payment, Shipment, World } from '../world/types';
 
 const orderTypes: Record<Order['kind'], string> = {
@@ -66,7 +66,7 @@ const toLine = (
 ) => ({
   lineItemId: line.id,
   itemQuantity: String(line.quantity),
-  estimatedDeliveryTime: deliveryDay && momentAt(deliveryDay),
+  estimatedDeliveryTime: deliveryDay && toTimestamp(deliveryDay),
   ...lineVehicle(line, garage),
   productInfo: productInfo(line.sku, origins),
   lineItemPriceInfo: line.price,
@@ -79,13 +79,13 @@ export const orderReply = (order: Order, { customers }: World, origins: Origins)
   const { storeNumber, transactionNumber } = order;
   return {
     orderId: order.orderId,
-    orderSubmittedDate: writeMoment(order.date),
+    orderSubmittedDate: formatDateTime(order.date),
     orderType: orderTypes[order.kind],
     orderStatus: status.code,
     orderStatusDescription: status.words,
     storeNumber,
     transactionNumber,
-    transactionDate: writeMoment(order.date),
+    transactionDate: formatDateTime(order.date),
     shippingAddress: order.shippingAddress,
     billingAddress: order.billingAddress,
     orderPriceInfo: order.price,
@@ -103,7 +103,7 @@ export const orderReply = (order: Order, { customers }: World, origins: Origins)
           shipment.trackingNumber && `${origins.web}/site/track?number=${shipment.trackingNumber}`,
         storeNumber,
         transactionNumber,
-        transactionDate: writeMoment(order.date),
+        transactionDate: formatDateTime(order.date),
         shipmentPriceInfo: { totalPrice: shipment.totalPrice },
         paymentInfoList: order.payments.map(toPayment),
         lineItemList: shipment.lines.map((line) => toLine(line, shipment, garage, origins)),

@@ -1,11 +1,11 @@
 import { Hono, type Context } from 'hono';
 import type { RetailerEnv } from '../server/context';
-import { forCustomer } from '../server/forCustomer';
+import { requireCustomer } from '../server/requireCustomer';
 import { refuse } from '../server/refuse';
 import { cancelShipments, findOwnOrder } from './cancelOrder';
-import { answerOrders, answerOrdersByStatus } from './history';
+import { sendOrders, sendOrdersByStatus } from './history';
 import { orderReply } from './orderReply';
-import { answerWarranties } from './warranties';
+import { sendWarranties } from './warranties';
 
 const refuseUnknown = (c: Context) =>
   refuse(c, 404, {
@@ -13,7 +13,7 @@ const refuseUnknown = (c: Context) =>
     message: "Sorry, we can't find an order with those details.",
   });
 
-const answerOwnOrder = forCustomer((c, { profileId }) => {
+const sendOwnOrder = requireCustomer((c, { profileId }) => {
   const order = c.var.state.world.orders.find(
     (one) => one.orderId === c.req.param('orderId') && one.profileId === profileId,
   );
@@ -45,10 +45,10 @@ export const orderRoutes = new Hono<RetailerEnv>()
     (session.foundOrderIds ??= new Set()).add(order.orderId);
     return c.json(orderReply(order, state.world, origins));
   })
-  .get('/ecomm/b2c/v2/currentUser/orders', answerOrders)
-  .get('/ecomm/b2c/v3/currentUser/orders', answerOrdersByStatus)
-  .get('/ecomm/b2c/v1/currentUser/orders/:orderId', answerOwnOrder)
-  .get('/ecomm/b2c/v2/currentUser/orders/:orderId', answerOwnOrder)
-  .get('/ecomm/b2c/v1/customers/warranties', answerWarranties)
+  .get('/ecomm/b2c/v2/currentUser/orders', sendOrders)
+  .get('/ecomm/b2c/v3/currentUser/orders', sendOrdersByStatus)
+  .get('/ecomm/b2c/v1/currentUser/orders/:orderId', sendOwnOrder)
+  .get('/ecomm/b2c/v2/currentUser/orders/:orderId', sendOwnOrder)
+  .get('/ecomm/b2c/v1/customers/warranties', sendWarranties)
   .patch('/ecomm/b2c/v1/order/cancelOrder/:orderId', cancel)
   .patch('/ecomm/b2c/v1/order/cancelOrderShippingGroup/:orderId/:shipmentId', cancel);

@@ -1,15 +1,15 @@
 import { lineVehicle, productInfo } from '../cart/orderDetails';
-import { forCustomer } from '../server/forCustomer';
+import { requireCustomer } from '../server/requireCustomer';
 import type { Origins } from '../server/origins';
 import { findProduct } from '../world/catalogue/products';
-import { clockAt } from '../world/days';
+import { toLocalTime } from '../world/days';
 import type { GarageVehicle, Order, OrderLine } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
 
 const LIFETIME = 999;
 
 /** Writes a day as "3/5/2027". */
-const writeDay = (day: string) => {
+const formatDay = (day: string) => {
   const [year, month, dayOfMonth] = day.split('-').map(Number);
   return `${month}/${dayOfMonth}/${year}`;
 };
@@ -24,9 +24,9 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
   const { warrantyMonths } = findProduct(line.sku)!;
   const info = productInfo(line.sku, origins);
   const isLifetime = warrantyMonths === LIFETIME;
-  const { day } = clockAt(order.date);
+  const { day } = toLocalTime(order.date);
   const lastDay = isLifetime ? '9999-12-31' : addMonths(day, warrantyMonths);
-  const isOver = lastDay < clockAt(new Date()).day;
+  const isOver = lastDay < toLocalTime(new Date()).day;
   const vehicle = findVehicle(line.catalogVehicleId);
   const { vehicleDisplayName, vehicleFit } = lineVehicle(line, garage);
   return {
@@ -36,7 +36,7 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
     status: order.kind === 'return' ? 'CANCELLED' : isOver ? 'EXPIRED' : 'ACTIVE',
     warrantyTerms: {
       duration: `P${warrantyMonths}M`,
-      expirationTimestamp: `${writeDay(lastDay)} 11:59:59 PM`,
+      expirationTimestamp: `${formatDay(lastDay)} 11:59:59 PM`,
       warrantyType: isLifetime ? 'LIFETIME' : 'REGULAR',
     },
     purchasedItem: {
@@ -54,7 +54,7 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
           ? { year: String(vehicle.year), make: vehicle.make, model: vehicle.model, engine: vehicle.engine }
           : undefined,
     },
-    purchaseTransactionTimestamp: `${writeDay(day)} 10:12:00 AM`,
+    purchaseTransactionTimestamp: `${formatDay(day)} 10:12:00 AM`,
     purchaseStoreId: order.storeNumber?.padStart(6, '0'),
     purchaseStoreTransactionId: order.transactionNumber,
   };
@@ -63,7 +63,7 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
 const arrived = ['IN_STORE_PICKED', 'COMPLETE', 'DELIVERED', 'RETURN'];
 
 /** The warranty starts when the customer has the part. */
-export const answerWarranties = forCustomer((c, { profileId, belongings }) => {
+export const sendWarranties = requireCustomer((c, { profileId, belongings }) => {
   const orders = c.var.state.world.orders.filter((order) => order.profileId === profileId);
   const warranties = orders.toReversed().flatMap((order) =>
     order.shipments

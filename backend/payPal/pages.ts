@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { ServiceEnv } from '../server/context';
-import { drawPage } from '../server/drawPage';
+import { renderPage } from '../server/renderPage';
 import type { PayPalApproval } from './approvals';
 
 const page = ({ amount, isEstimate }: PayPalApproval, payload: string) =>
-  drawPage(
+  renderPage(
     'Pay Kestrova',
     html`<p>${isEstimate && 'About '}$${amount.toFixed(2)} from your PayPal balance</p>
       ${isEstimate && html`<p>You will see the final total before you place your order.</p>`}

@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -16,7 +16,7 @@ test.each([
   [undefined, true],
 ])('after the answer %s on PayPal’s page, the payment is canceled: %s', async (answer, canceled) => {
   backEnd.situation('member with a full cart');
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const { body: lookup } = await call('POST', '/ecomm/b2c/v1/order/paypal/lookup', {});
   const { requestUrl } = await (await post(lookup.acsURL, `MD=&PaReq=${lookup.payload}`)).json();
   expect((await fetch(backEnd.origins.payPal + requestUrl)).status).toBe(200);

@@ -1,10 +1,10 @@
 import type { Origins } from '../server/origins';
-import { isSamePlace, surelyFits } from '../world/catalogue/fitment';
+import { isSamePlace, isSureToFit } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Product, Vehicle, World } from '../world/types';
 
-const mostItems = 10;
+const MAX_ITEMS = 10;
 
 /** Popular parts, one of each kind. The carousel adds them to the cart with one tap, so they must fit. */
 const choose = ({ products }: World, vehicle?: Vehicle, viewed?: Product) => {
@@ -13,8 +13,8 @@ const choose = ({ products }: World, vehicle?: Vehicle, viewed?: Product) => {
     const { shelf } = product;
     if (!shelf.partType.popular || shelf === viewed?.shelf || chosen.has(shelf)) continue;
     if (!isSamePlace(product.position, viewed?.position)) continue;
-    if (surelyFits(product, vehicle) && stockOnline(product) > 0) chosen.set(shelf, product);
-    if (chosen.size === mostItems) break;
+    if (isSureToFit(product, vehicle) && stockOnline(product) > 0) chosen.set(shelf, product);
+    if (chosen.size === MAX_ITEMS) break;
   }
   return [...chosen.values()];
 };

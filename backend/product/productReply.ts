@@ -1,4 +1,4 @@
-import { applicationOf, fitmentReplies, notesOf } from '../catalogue/fitmentReplies';
+import { fittingEngines, fitmentReplies, notesOf } from '../catalogue/fitmentReplies';
 import { productPictures } from '../catalogue/pictureAddresses';
 import { bonusReward, recordTypeOf } from '../catalogue/productList';
 import type { Origins } from '../server/origins';
@@ -47,13 +47,13 @@ export const toProductReply = (product: Product, vehicle: Vehicle | undefined, o
   originalPartTypeId: product.shelf.id,
   taxonomyUrl: product.shelf.path,
   techNote: notesOf(product, vehicle).join(' '),
-  applicationNotes: applicationOf(product, vehicle),
+  applicationNotes: fittingEngines(product, vehicle),
 });
 
 export const toAcesProductReply = (product: Product, vehicle: Vehicle | undefined, origins: Origins) => ({
   ...describe(product, origins),
   ...fitmentReplies(product, vehicle).acesProduct,
   taxonomyPath: product.shelf.path,
-  displayNotes: [...notesOf(product, vehicle), ...applicationOf(product, vehicle)],
+  displayNotes: [...notesOf(product, vehicle), ...fittingEngines(product, vehicle)],
   productAttributes: detailsOf(product).specifications,
 });

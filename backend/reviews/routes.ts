@@ -4,7 +4,7 @@ import type { ServiceEnv } from '../server/context';
 import { sendPicture } from '../server/sendPicture';
 import { brandOf } from '../world/catalogue/brands';
 import { findProduct } from '../world/catalogue/products';
-import { chanceNumber } from '../world/chance';
+import { seededNumber } from '../world/seededRandom';
 import { drawPhoto } from '../world/pictures/pictures';
 import { findReview, photoSizes, reviewsOf, toPhotoReply, toProductReply, toReviewReply } from './replies';
 import { formFields, hasReviewed, sentReview, toReview } from './reviewForm';
@@ -29,7 +29,7 @@ const readNumber = (c: Context, name: string, usual: number) => {
 };
 
 /** This service reports errors with status 200. */
-const refuseInside = (c: Context, message: string, code: string) =>
+const refuseWithStatus200 = (c: Context, message: string, code: string) =>
   c.json({ HasErrors: true, Errors: [{ Message: message, Code: code }], Results: [], TotalResults: 0 });
 
 const refuseForm = (c: Context, messages: Record<string, string>) =>
@@ -48,21 +48,21 @@ const refuseForm = (c: Context, messages: Record<string, string>) =>
 
 const accepted = { HasErrors: false, Errors: [], FormErrors: {} };
 
-const withKey = createMiddleware<ServiceEnv>(async (c, next) => {
+const requireKey = createMiddleware<ServiceEnv>(async (c, next) => {
   const isKnown = c.req.query('passkey') === 'local-reviews-key' && c.req.query('apiversion') === '5.4';
   return isKnown
     ? next()
-    : refuseInside(c, 'The passKey provided is invalid.', 'ERROR_PARAM_INVALID_API_KEY');
+    : refuseWithStatus200(c, 'The passKey provided is invalid.', 'ERROR_PARAM_INVALID_API_KEY');
 });
 
-const largestPhoto = 5 * 1024 * 1024;
+const MAX_PHOTO_BYTES = 5 * 1024 * 1024;
 
 /** Checks the first bytes, as the name and the type of a file can be wrong. */
 const isPicture = ([first, second]: Uint8Array) =>
   (first === 0xff && second === 0xd8) || (first === 0x89 && second === 0x50);
 
 export const reviewRoutes = new Hono<ServiceEnv>()
-  .use('/data/*', withKey)
+  .use('/data/*', requireKey)
 
   .get('/data/products.json', (c) => {
     const skus = (readFilters(c).get('id') ?? []).filter(findProduct);
@@ -94,14 +94,15 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     const product = findProduct(c.req.query('productId') ?? '');
     return product
       ? c.json({ ...accepted, Data: { Fields: formFields(product) } })
-      : refuseInside(c, 'There is no such product.', 'ERROR_PARAM_INVALID_SUBJECT_ID');
+      : refuseWithStatus200(c, 'There is no such product.', 'ERROR_PARAM_INVALID_SUBJECT_ID');
   })
 
   .post('/data/submitreview.json', (c) => {
     const { world } = c.var.state;
     const query = c.req.query();
     const product = findProduct(query.productId ?? '');
-    if (!product) return refuseInside(c, 'There is no such product.', 'ERROR_PARAM_INVALID_SUBJECT_ID');
+    if (!product)
+      return refuseWithStatus200(c, 'There is no such product.', 'ERROR_PARAM_INVALID_SUBJECT_ID');
     const { data: sent, error } = sentReview.safeParse(query);
     if (!sent)
       return refuseForm(
@@ -131,7 +132,7 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     const review = findReview(world, id);
     const isVote = type === 'helpfulness' && ['positive', 'negative'].includes(vote);
     if (!review || !(isVote || type === 'inappropriate'))
-      return refuseInside(c, 'This vote can’t be counted.', 'ERROR_PARAM_INVALID_PARAMETERS');
+      return refuseWithStatus200(c, 'This vote can’t be counted.', 'ERROR_PARAM_INVALID_PARAMETERS');
     const AuthorId = 'app-customer';
     if (!isVote) return c.json({ ...accepted, Feedback: { Inappropriate: { AuthorId, ReasonText: '' } } });
     const { votes } = world.reviewExtras;
@@ -147,11 +148,11 @@ export const reviewRoutes = new Hono<ServiceEnv>()
   .post('//data/uploadphoto.json', async (c) => {
     const { photo, passkey } = await c.req.parseBody();
     if (passkey !== 'local-reviews-key')
-      return refuseInside(c, 'The passKey provided is invalid.', 'ERROR_PARAM_INVALID_API_KEY');
+      return refuseWithStatus200(c, 'The passKey provided is invalid.', 'ERROR_PARAM_INVALID_API_KEY');
     if (!(photo instanceof File)) return refuseForm(c, { photo: 'There is no photo.' });
     const bytes = new Uint8Array(await photo.arrayBuffer());
     if (!isPicture(bytes)) return refuseForm(c, { photo: 'Photos can be JPEG or PNG files.' });
-    if (bytes.length > largestPhoto) return refuseForm(c, { photo: 'A photo can have up to 5 MB.' });
+    if (bytes.length > MAX_PHOTO_BYTES) return refuseForm(c, { photo: 'A photo can have up to 5 MB.' });
     const { world } = c.var.state;
     const id = `p${world.nextId++}`;
     world.reviewExtras.photos.set(id, { type: bytes[0] === 0xff ? 'image/jpeg' : 'image/png', bytes });
@@ -164,7 +165,7 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     if (sent) return c.body(sent.bytes, 200, { 'Content-Type': sent.type });
     const [, sku = '', number] = /^(\d+)\d{4}-(\d)$/.exec(id) ?? [];
     const product = findProduct(sku);
-    const place = chanceNumber(id, 0, 11) + Number(number);
+    const place = seededNumber(id, 0, 11) + Number(number);
     return sendPicture(
       c,
       product && drawPhoto(product.shelf.partType.picture, brandOf(product.brand), place),

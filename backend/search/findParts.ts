@@ -4,7 +4,7 @@ import type { Product } from '../world/types';
 import { vehicles } from '../world/vehicles/vehicles';
 import { landingPageOf } from './redirects';
 import { createNameIndex } from './nameIndex';
-import { toNumber, toPlainWords, toSearch, toWords } from './words';
+import { toNumber, toPlainWords, toSearchWords, toWords } from './words';
 
 const nameOf = ({ title, shelf }: Product) => `${title} ${shelf.name}`;
 
@@ -23,7 +23,7 @@ const isPartWord = (typed: string) =>
  * A part for the left must not be a right one, and so on. `front` only rules out rear parts, as most other parts
  * don't name a position.
  */
-const otherPlaces = new Map([
+const oppositePositions = new Map([
   ['front', 'Rear'],
   ['left', 'Right'],
   ['right', 'Left'],
@@ -31,14 +31,14 @@ const otherPlaces = new Map([
 
 const isAt = (product: Product, place: string) =>
   product.fits
-    ? !product.position?.includes(otherPlaces.get(place)!)
+    ? !product.position?.includes(oppositePositions.get(place)!)
     : toWords(nameOf(product)).includes(place);
 
-const withAll = (products: readonly Product[], words: string[], withTypos?: boolean) => {
-  const places = words.filter((word) => otherPlaces.has(word));
+const filterByWords = (products: readonly Product[], words: string[], withTypos?: boolean) => {
+  const places = words.filter((word) => oppositePositions.has(word));
   const names = new Set(
     getIndex().findAll(
-      words.filter((word) => !otherPlaces.has(word)),
+      words.filter((word) => !oppositePositions.has(word)),
       withTypos,
     ),
   );
@@ -47,14 +47,14 @@ const withAll = (products: readonly Product[], words: string[], withTypos?: bool
   );
 };
 
-const FEWEST_DIGITS = 4;
-const withNumber = (products: readonly Product[], number: string) =>
-  /\d/.test(number) && number.length >= FEWEST_DIGITS
+const MIN_DIGITS = 4;
+const filterByNumber = (products: readonly Product[], number: string) =>
+  /\d/.test(number) && number.length >= MIN_DIGITS
     ? products.filter(({ partNumber }) => toNumber(partNumber).startsWith(number))
     : [];
 
 /** Words that don't name a part. All other words must match: a "timing belt" is not a serpentine belt. */
-const asides = new Set(
+const ignoredWords = new Set(
   toWords(
     `auto automotive bad best broke broken burnt buy car change changing cheap cheapest complete cracked
     dead do doesnt down dying fail failed failing fix go good grind grinding hard how hum humming i in is it
@@ -81,7 +81,7 @@ const vehicleWords = new Set([
 ]);
 
 const isAboutPart = (word: string) =>
-  !asides.has(word) && !/\d/.test(word) && (isPartWord(word) || !vehicleWords.has(word));
+  !ignoredWords.has(word) && !/\d/.test(word) && (isPartWord(word) || !vehicleWords.has(word));
 
 /**
  * Finds parts by their number, or by all words of the search, or by those words that name a part. Last, a text such
@@ -90,15 +90,15 @@ const isAboutPart = (word: string) =>
 export const findParts = (products: readonly Product[], text: string): Product[] => {
   const page = landingPageOf(text);
   if (page) return products.filter(({ shelf }) => page.shelves.includes(shelf.name));
-  const numbered = withNumber(products, toNumber(text));
+  const numbered = filterByNumber(products, toNumber(text));
   if (numbered.length > 0) return numbered;
-  const words = toSearch(text);
-  const exact = withAll(products, words);
+  const words = toSearchWords(text);
+  const exact = filterByWords(products, words);
   if (exact.length > 0) return exact;
-  const meant = withAll(products, words.filter(isAboutPart), true);
+  const meant = filterByWords(products, words.filter(isAboutPart), true);
   if (meant.length > 0) return meant;
   const several = text
     .split(/\b(?:and|with)\b|[&+,]/)
-    .filter((one) => one !== text && toSearch(one).some(isPartWord));
+    .filter((one) => one !== text && toSearchWords(one).some(isPartWord));
   return [...new Set(several.flatMap((one) => findParts(products, one)))];
 };

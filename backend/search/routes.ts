@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { z } from 'zod';
-import { applicationOf, fitmentReplies, notesOf } from '../catalogue/fitmentReplies';
+import { fittingEngines, fitmentReplies, notesOf } from '../catalogue/fitmentReplies';
 import { productPictures } from '../catalogue/pictureAddresses';
 import { productList, recordTypeOf, selectProducts } from '../catalogue/productList';
 import { baseVehicle, chosenBaseVehicle, chosenStore, chosenVehicle } from '../server/chosen';
@@ -137,7 +137,7 @@ export const acesSearchRoutes = new Hono<RetailerEnv>()
           itemId: product.sku,
           itemDescription: product.title,
           partNumber: product.partNumber,
-          displayNotes: [...notesOf(product, vehicle), ...applicationOf(product, vehicle)],
+          displayNotes: [...notesOf(product, vehicle), ...fittingEngines(product, vehicle)],
           vehicleFitment: fitmentReplies(product, vehicle).search,
           productImageUrl: productPictures(product, c.var.origins)[0],
           productDetailsPageUrl: product.path,

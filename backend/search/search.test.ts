@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 import { vehicles } from '../world/vehicles/vehicles';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
@@ -14,7 +14,7 @@ const civic = { year: 2019, makeId: 33, modelId: 3301 };
 
 const visit = () => {
   backEnd.situation('guest with a vehicle and a store');
-  const [web, aces] = [createVisitor(backEnd.url), createVisitor(backEnd.origins.catalogue)];
+  const [web, aces] = [createTestClient(backEnd.url), createTestClient(backEnd.origins.catalogue)];
   const search = async (searchText: string, more = {}) =>
     (await web.call('POST', `${discovery}/products/search`, { searchText, vehicleId: '3301191', ...more }))
       .body;

@@ -1,4 +1,4 @@
-import { suitable } from '../catalogue/productList';
+import { fittingProducts } from '../catalogue/productList';
 import type { Shelf } from '../world/catalogue/categories';
 import { fitmentOf } from '../world/catalogue/fitment';
 import type { Product, Vehicle, World } from '../world/types';
@@ -29,7 +29,7 @@ const namedVehicles = (text: string): (Vehicle | undefined)[] => {
 /** The parts that a search finds, fitting ones first. Parts that don't fit are only shown if there are no others. */
 export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
   const found = findParts(products, text);
-  const fitting = suitable(found, vehicle);
+  const fitting = fittingProducts(found, vehicle);
   const shown = fitting.length > 0 ? fitting : found;
   const shoppedFor = vehicle ? [vehicle] : namedVehicles(text);
   const rankOf = (product: Product) =>

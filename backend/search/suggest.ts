@@ -1,7 +1,7 @@
 import { brands } from '../world/catalogue/brands';
 import { shelves } from '../world/catalogue/categories';
 import { createNameIndex } from './nameIndex';
-import { toSearch } from './words';
+import { toSearchWords } from './words';
 
 const popular = shelves.filter(({ partType }) => partType.popular).map(({ name }) => name);
 
@@ -11,6 +11,6 @@ const index = createNameIndex(names);
 /** Suggestions for the text so far, or the most popular searches. */
 export const suggest = (text: string) => {
   if (!text.trim()) return popular.slice(0, 8);
-  const found = index.findBest(toSearch(text));
+  const found = index.findBest(toSearchWords(text));
   return names.filter((name) => found.includes(name)).slice(0, 8);
 };

@@ -1,4 +1,4 @@
-const toOne = (word: string) =>
+const toSingular = (word: string) =>
   word
     .replace(/ies$/, 'y')
     .replace(/(?<=ch|sh|ss|x)es$/, '')
@@ -10,13 +10,13 @@ export const toWords = (text: string) =>
     .toLowerCase()
     .split(/[^a-z\d]+/)
     .filter(Boolean)
-    .map(toOne);
+    .map(toSingular);
 
 /** The same without hyphens, so that "F-150" and "f150" match. */
 export const toPlainWords = (name: string) => toWords(name.replaceAll('-', ''));
 
 /** Other names for parts, with the words that their shelf uses. */
-const otherNames = Object.entries({
+const synonyms = Object.entries({
   'car oil': 'motor oil',
   'engine oil': 'motor oil',
   'motor oil filter': 'oil filter',
@@ -70,15 +70,15 @@ const otherNames = Object.entries({
   windscreen: '',
 });
 
-const fillers = new Set(['a', 'an', 'and', 'for', 'my', 'of', 'the', 'with']);
+const fillerWords = new Set(['a', 'an', 'and', 'for', 'my', 'of', 'the', 'with']);
 
 /**
  * The words of a search, without filler words and with the shop's names for parts. Hyphens are removed, as every part
  * can also be found by joined words: "H-11" becomes "h11".
  */
-export const toSearch = (text: string) => {
-  const words = toWords(text.replace(/['’-]/g, '')).filter((word) => !fillers.has(word));
-  const named = otherNames.reduce(
+export const toSearchWords = (text: string) => {
+  const words = toWords(text.replace(/['’-]/g, '')).filter((word) => !fillerWords.has(word));
+  const named = synonyms.reduce(
     (all, [name, shelfName]) => all.replace(` ${name} `, ` ${shelfName} `),
     ` ${words.join(' ')} `,
   );

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import { z, ZodError } from 'zod';
 import { situations, type SituationName } from '../world/situations';
 import type { BackEnd } from './createBackEnd';
-import { steeredReply } from './steering';
+import { replyOverride } from './overrideReplies';
 
 const names = Object.keys(situations) as SituationName[];
 const situation = z.strictObject({ name: z.enum(names) });
@@ -34,7 +34,7 @@ export const controlRoutes = (backEnd: BackEnd) => {
       return done(c);
     })
     .post('/replies', async (c) => {
-      backEnd.reply(steeredReply.parse(await c.req.json()));
+      backEnd.reply(replyOverride.parse(await c.req.json()));
       return done(c);
     })
     .delete('/replies', (c) => {

@@ -5,25 +5,25 @@ import { builtApp } from '../site/builtApp';
 import type { ServiceEnv } from './context';
 import { controlRoutes } from './controlRoutes';
 import type { BackEnd } from './createBackEnd';
-import { crossOrigin, frontDoor, refuseStrangers } from './frontDoor';
+import { allowLocalPages, restoreHeaders, refuseForeignPages } from './browserAccess';
 import type { OriginName } from './origins';
-import { picturesForPhones } from './picturesForPhones';
+import { svgToPng } from './svgToPng';
 import { refuse } from './refuse';
 import { requestLog } from './requestLog';
 import { withSession } from './sessions';
-import { steering } from './steering';
+import { overrideReplies } from './overrideReplies';
 
 /** Large enough for the photos of a review. */
-const LARGEST_BODY = 20_000_000;
+const MAX_BODY_BYTES = 20_000_000;
 
 /** A missing route needs a warning: in the app, it may only show as an empty screen. */
-const answerUnknown = (c: Context<ServiceEnv>) => {
+const handleUnknown = (c: Context<ServiceEnv>) => {
   const call = `${c.req.method} ${c.req.path}`;
   console.warn(`The local back end (${c.var.service}) has no ${call}`);
   return refuse(c, 404, { key: 'notFound', message: `The local back end has no ${call}` });
 };
 
-const answerError = (error: Error, c: Context<ServiceEnv>) => {
+const handleError = (error: Error, c: Context<ServiceEnv>) => {
   if (error instanceof ZodError) {
     const details = error.issues.map(({ path, message }) => ({ key: `invalid.${path.join('.')}`, message }));
     return refuse(c, 400, { ...details[0]!, details });
@@ -37,9 +37,9 @@ const answerError = (error: Error, c: Context<ServiceEnv>) => {
 /** Handles the requests to one origin. The order of the middleware matters. */
 export const createApp = (backEnd: BackEnd, service: OriginName) => {
   const app = new Hono<ServiceEnv>();
-  app.use(refuseStrangers(service), crossOrigin(service), frontDoor, picturesForPhones);
+  app.use(refuseForeignPages(service), allowLocalPages(service), restoreHeaders, svgToPng);
   app.use((c, next) =>
-    Number(c.req.header('content-length') ?? 0) > LARGEST_BODY
+    Number(c.req.header('content-length') ?? 0) > MAX_BODY_BYTES
       ? Promise.resolve(refuse(c, 413, { key: 'tooLarge', message: 'The body is too large.' }))
       : next(),
   );
@@ -51,14 +51,14 @@ export const createApp = (backEnd: BackEnd, service: OriginName) => {
     c.set('state', backEnd.state);
     await next();
   });
-  app.use(requestLog, steering);
+  app.use(requestLog, overrideReplies);
   if (service === 'web') app.on('ALL', ['/ecomm/*', '/external/*', '/api/*'], withSession);
   if (service === 'catalogue') app.use(withSession);
   // The retailer's routes also need the session, which `withSession` sets above.
   for (const routes of services[service]) app.route('/', routes as Hono<ServiceEnv>);
   if (service === 'web') app.route('/', builtApp(backEnd.environment));
   app.get('/favicon.ico', (c) => c.body(null, 204)); // browsers ask for it by themselves
-  app.notFound(answerUnknown);
-  app.onError(answerError);
+  app.notFound(handleUnknown);
+  app.onError(handleError);
   return app;
 };

@@ -4,7 +4,7 @@ import type { SituationName } from '../world/situations';
 import type { Origins } from './origins';
 import type { LoggedRequest } from './requestLog';
 import { createState, type Message, type Settings, type State } from './state';
-import type { SteeredReply } from './steering';
+import type { ReplyOverride } from './overrideReplies';
 
 /** A call to a vendor's SDK, as the app recorded it. */
 export interface VendorCall {
@@ -23,7 +23,7 @@ export interface BackEnd {
   /** Resets everything (sample data, sessions, settings, replies and logs) and starts the situation. */
   situation: (name: SituationName) => void;
   /** Overrides the answers to the next calls. */
-  reply: (reply: SteeredReply) => void;
+  reply: (reply: ReplyOverride) => void;
   clearReplies: () => void;
   /** Expires all open sessions, as half an hour without a call does. */
   expireSession: () => void;

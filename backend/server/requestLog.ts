@@ -18,13 +18,13 @@ export interface LoggedRequest {
 
 /** A page that stays open for days must not fill the memory. */
 const longest = 5000;
-const LARGEST_BODY = 200_000;
+const MAX_BODY_BYTES = 200_000;
 
 const readBody = async (c: Context) => {
   const bytes = await c.req.arrayBuffer();
   if (bytes.byteLength === 0) return undefined;
   const isFile = /multipart|octet-stream|image/.test(c.req.header('content-type') ?? '');
-  if (isFile || bytes.byteLength > LARGEST_BODY) return `${bytes.byteLength} bytes`;
+  if (isFile || bytes.byteLength > MAX_BODY_BYTES) return `${bytes.byteLength} bytes`;
   const text = new TextDecoder().decode(bytes);
   try {
     return /^\s*[[{]/.test(text) ? (JSON.parse(text) as unknown) : text;

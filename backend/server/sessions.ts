@@ -21,7 +21,7 @@ export interface Session {
   /** The customer signed in with a code, and may set a new password without the old one. */
   maySetPassword?: boolean;
   /** The rewards account whose security question was answered. */
-  provenRewardsId?: string;
+  verifiedRewardsId?: string;
   /** Orders that were found by number and e-mail address. That is also enough to cancel them. */
   foundOrderIds?: Set<string>;
   expired?: boolean;
@@ -39,9 +39,9 @@ const sessionCookie = 'JSESSIONID';
 const rememberedCookie = 'rememberedLogin';
 const yearInSeconds = 31_536_000;
 
-export const nothingChosen = (): Belongings => ({ garage: [], cart: [], savedItems: [] });
+export const emptyBelongings = (): Belongings => ({ garage: [], cart: [], savedItems: [] });
 
-const newKey = () => randomBytes(16).toString('hex').toUpperCase();
+const createToken = () => randomBytes(16).toString('hex').toUpperCase();
 
 /** The garage, the cart and so on, of a guest or a customer. */
 export const belongingsOf = ({ customer, guest }: Session) => customer?.belongings ?? guest;
@@ -55,7 +55,7 @@ const giveNewId = (c: Context<RetailerEnv>) => {
   const { byId } = c.var.state.sessions;
   if (session.formerId) byId.delete(session.id);
   else session.formerId = session.id;
-  session.id = `${newKey()}.kvweb01`;
+  session.id = `${createToken()}.kvweb01`;
   byId.set(session.id, session);
   setCookie(c, sessionCookie, session.id, { path: '/', httpOnly: true });
 };
@@ -66,7 +66,7 @@ export const signIn = (c: Context<RetailerEnv>, customer: Customer, remember: bo
   session.customer = customer;
   giveNewId(c);
   if (!remember) return;
-  const key = newKey();
+  const key = createToken();
   state.sessions.remembered.set(key, customer);
   setCookie(c, rememberedCookie, key, {
     path: '/',
@@ -94,7 +94,7 @@ export const signOutElsewhere = (c: Context<RetailerEnv>, customer: Customer) =>
 };
 
 /** Deletes an account and signs it out everywhere. */
-export const forgetCustomer = (state: State, customer: Customer) => {
+export const deleteAccount = (state: State, customer: Customer) => {
   const { sessions, world } = state;
   world.customers.splice(world.customers.indexOf(customer), 1);
   world.closedAccounts.push(customer.email);
@@ -106,14 +106,14 @@ export const forgetCustomer = (state: State, customer: Customer) => {
 const openSession = (c: Context<RetailerEnv>, before?: Session) => {
   const { visitor } = c.var.state;
   // Shared, not copied: two calls at once may each replace the same expired session, and both need the same cart.
-  const guest = before?.guest ?? structuredClone(visitor.belongings) ?? nothingChosen();
+  const guest = before?.guest ?? structuredClone(visitor.belongings) ?? emptyBelongings();
   c.set('session', { id: '', guest });
   if (visitor.customer) signIn(c, visitor.customer, true);
   else giveNewId(c);
 };
 
 // An expired session can still be renewed or ended.
-const helpsWithoutSession = /\/(startSession|loginUser|logout)$/;
+const worksWhenExpired = /\/(startSession|loginUser|logout)$/;
 
 /** Finds the caller's session by its cookie. A new caller gets a new session. */
 export const withSession = createMiddleware<RetailerEnv>(async (c, next) => {
@@ -124,7 +124,7 @@ export const withSession = createMiddleware<RetailerEnv>(async (c, next) => {
     byId.delete(session.formerId);
     delete session.formerId;
   }
-  if (session?.expired && session.customer && !helpsWithoutSession.test(c.req.path))
+  if (session?.expired && session.customer && !worksWhenExpired.test(c.req.path))
     return refuse(c, 401, {
       code: '1401',
       key: 'sessionExpired',

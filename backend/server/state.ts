@@ -6,7 +6,7 @@ import type { PayPalApproval } from '../payPal/approvals';
 import type { TokenizedCard } from '../cardProcessor/cards';
 import type { LoggedRequest } from './requestLog';
 import { createSessions, type Sessions } from './sessions';
-import type { SteeredReply } from './steering';
+import type { ReplyOverride } from './overrideReplies';
 
 export interface Settings {
   /** Overrides the default global configuration. Null removes a key. */
@@ -22,7 +22,7 @@ export interface State {
   /** Who gets each new session, until somebody signs out. */
   visitor: Visitor;
   settings: Settings;
-  replies: SteeredReply[];
+  replies: ReplyOverride[];
   requests: LoggedRequest[];
   /** The cards that the card processor has accepted, by token. */
   cardTokens: Map<string, TokenizedCard>;

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
-import { refuseRobot } from '../captcha/tokens';
-import { findByLogin, findObstacle } from '../customers/credentials';
+import { checkCaptcha } from '../captcha/tokens';
+import { findByLogin, checkCredentials } from '../customers/credentials';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import { rememberedCustomer, signIn, signOut } from '../server/sessions';
@@ -39,12 +39,12 @@ export const sessionRoutes = new Hono<RetailerEnv>()
       return c.json({ loggedIn: true });
     }
 
-    const refusal = refuseRobot(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN');
+    const refusal = checkCaptcha(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN');
     if (refusal) return refusal;
 
     const customer = findByLogin(state.world, given.login);
-    const obstacle = findObstacle(customer, given);
-    if (!customer || obstacle) return refuse(c, obstacle!.status, obstacle!);
+    const problem = checkCredentials(customer, given);
+    if (!customer || problem) return refuse(c, problem!.status, problem!);
     signInAs(c, customer, given.autoLogin === 'true');
     c.var.session.maySetPassword = given.otp !== undefined;
     return c.json({ loggedIn: true });

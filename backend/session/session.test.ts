@@ -1,5 +1,5 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 import { samplePassword } from '../world/customers';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
@@ -13,9 +13,9 @@ const renewal = { login: 'auto', password: 'auto', autoLogin: 'true' };
 const currentUser = '/ecomm/b2c/v1/currentUser';
 
 const visit = () => {
-  const visitor = createVisitor(backEnd.url);
-  const header = async () => (await visitor.call('GET', '/ecomm/b2c/v3/page/header')).body;
-  return { ...visitor, header };
+  const client = createTestClient(backEnd.url);
+  const header = async () => (await client.call('GET', '/ecomm/b2c/v3/page/header')).body;
+  return { ...client, header };
 };
 
 test('each client has its own session, and signing in changes only that one', async () => {
@@ -49,33 +49,33 @@ test('a stranger who knows a guest’s session id is not signed in along with th
 });
 
 test('a wrong password and a missing captcha token are refused', async () => {
-  const visitor = visit();
-  const wrong = await visitor.call('POST', login, { ...marcus, password: 'wrong' });
+  const client = visit();
+  const wrong = await client.call('POST', login, { ...marcus, password: 'wrong' });
   expect(wrong).toMatchObject({ status: 401, body: { errorCode: '1001' } });
-  expect((await visitor.call('POST', login, { password: 'x' })).status).toBe(400);
+  expect((await client.call('POST', login, { password: 'x' })).status).toBe(400);
 
   backEnd.set({ config: { RECAPTCHA_ENFORCED_FOR_LOGIN: 'true' } });
-  const captcha = createVisitor(backEnd.origins.captcha);
+  const captcha = createTestClient(backEnd.origins.captcha);
   const { token } = (await captcha.call('POST', '/recaptcha/api2/check')).body;
   const statuses = [];
   for (const googleRecaptchaToken of ['made up', token, token])
-    statuses.push((await visitor.call('POST', login, { ...marcus, googleRecaptchaToken })).status);
+    statuses.push((await client.call('POST', login, { ...marcus, googleRecaptchaToken })).status);
   expect(statuses).toEqual([400, 200, 400]);
 });
 
 test('an expired session is renewed only with the cookie that keeps a customer signed in', async () => {
   backEnd.situation('member');
-  const visitor = visit();
-  await visitor.header();
+  const client = visit();
+  await client.header();
   backEnd.expireSession();
-  expect((await visitor.call('GET', currentUser)).status).toBe(401);
-  expect((await visitor.call('POST', login, renewal)).status).toBe(200);
-  expect((await visitor.call('GET', currentUser)).body.firstName).toBe('Dana');
+  expect((await client.call('GET', currentUser)).status).toBe(401);
+  expect((await client.call('POST', login, renewal)).status).toBe(200);
+  expect((await client.call('GET', currentUser)).body.firstName).toBe('Dana');
 
   // The app also starts a new session by itself after half an hour.
   backEnd.expireSession();
-  await visitor.call('GET', '/ecomm/b2c/v1/utility/startSession');
-  expect((await visitor.call('GET', currentUser)).status).toBe(200);
+  await client.call('GET', '/ecomm/b2c/v1/utility/startSession');
+  expect((await client.call('GET', currentUser)).status).toBe(200);
 
   const forgotten = visit();
   await forgotten.call('POST', login, { ...marcus, autoLogin: 'false' });
@@ -87,12 +87,12 @@ test('an expired session is renewed only with the cookie that keeps a customer s
 
 test('a guest’s vehicles and store outlive the session, and are kept when the guest signs in', async () => {
   backEnd.situation('guest with a vehicle and a store');
-  const visitor = visit();
-  await visitor.call('POST', '/ecomm/b2c/v2/currentUser/vehicles', { vehicleId: '3201181' });
+  const client = visit();
+  await client.call('POST', '/ecomm/b2c/v2/currentUser/vehicles', { vehicleId: '3201181' });
   backEnd.expireSession();
-  expect((await visitor.header()).vehicleMap).toMatchObject({ model: 'Camry', vehicleCount: '2' });
-  await visitor.call('POST', login, { ...marcus, login: 'elena.ruiz@example.com' });
-  expect(await visitor.header()).toMatchObject({
+  expect((await client.header()).vehicleMap).toMatchObject({ model: 'Camry', vehicleCount: '2' });
+  await client.call('POST', login, { ...marcus, login: 'elena.ruiz@example.com' });
+  expect(await client.header()).toMatchObject({
     storeDetails: { storeNumber: '2107' },
     vehicleMap: { model: 'Camry', vehicleCount: '4' },
   });
@@ -100,12 +100,12 @@ test('a guest’s vehicles and store outlive the session, and are kept when the 
 
 test('a cart costs the same after signing in', async () => {
   backEnd.situation('guest ready to check out');
-  const visitor = visit();
+  const client = visit();
   const getPrice = async () =>
-    (await visitor.call('GET', '/ecomm/b2c/order/v4/details')).body.grandOrderPriceInfo;
-  await visitor.call('POST', '/ecomm/b2c/v1/coupons/claimCoupon', { promotionId: 'SAVE15' });
+    (await client.call('GET', '/ecomm/b2c/order/v4/details')).body.grandOrderPriceInfo;
+  await client.call('POST', '/ecomm/b2c/v1/coupons/claimCoupon', { promotionId: 'SAVE15' });
   const price = await getPrice();
   expect(price.promotionsPrice).toBeGreaterThan(0);
-  await visitor.call('POST', login, marcus);
+  await client.call('POST', login, marcus);
   expect(await getPrice()).toEqual(price);
 });

@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import type { RetailerEnv } from '../server/context';
-import { nothingChosen, signIn } from '../server/sessions';
+import { emptyBelongings, signIn } from '../server/sessions';
 import type { Customer } from '../world/types';
-import { bringAlong } from './bringAlong';
+import { mergeBelongings } from './mergeBelongings';
 
 /**
  * Signs a customer in, whether by a password, a code, a new account or a page of the web site. The guest's choices
@@ -11,9 +11,9 @@ import { bringAlong } from './bringAlong';
 export const signInAs = (c: Context<RetailerEnv>, customer: Customer, remember = true) => {
   const { session, state } = c.var;
   const { guest } = session;
-  bringAlong(guest, customer.belongings, state.world);
+  mergeBelongings(guest, customer.belongings, state.world);
   // An expired session may share the guest's belongings. Emptied there too, so that a second sign-in doesn't add them
   // again.
-  for (const one of state.sessions.byId.values()) if (one.guest === guest) one.guest = nothingChosen();
+  for (const one of state.sessions.byId.values()) if (one.guest === guest) one.guest = emptyBelongings();
   signIn(c, customer, remember);
 };

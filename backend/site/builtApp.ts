@@ -5,11 +5,11 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { BuildEnvironment } from '../../src/platform/environment/types';
 import type { ServiceEnv } from '../server/context';
-import { drawPage } from '../server/drawPage';
+import { renderPage } from '../server/renderPage';
 
 const webApp = path.join(__dirname, '../../dist/web');
 
-const notBuilt = drawPage(
+const notBuilt = renderPage(
   'The app is not built yet',
   html`<p>Run <code>npm run build</code>, then load this page again.</p>`,
 );

@@ -4,7 +4,7 @@ import { addLines } from '../cart/changeCart';
 import { nameOf } from '../garage/vehicleInfo';
 import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
-import { drawPage } from '../server/drawPage';
+import { renderPage } from '../server/renderPage';
 import { belongingsOf, withSession } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
@@ -52,7 +52,7 @@ const choices = (c: Context<RetailerEnv>) =>
   </form>`;
 
 /** At a product's address, a browser gets the app. The app's own web view gets the page to customize the product. */
-const findOrdered = (c: Context<RetailerEnv>) => {
+const findCustomProduct = (c: Context<RetailerEnv>) => {
   const product = findProduct(/(\d+)_0_0$/.exec(c.req.path)?.[1] ?? '');
   const isApp = c.req.header('user-agent')?.includes('Kestrova/');
   return isApp && product?.shelf.partType.isMadeToOrder ? product : undefined;
@@ -61,17 +61,17 @@ const findOrdered = (c: Context<RetailerEnv>) => {
 export const customizePage = new Hono<RetailerEnv>().on(
   ['GET', 'POST'],
   '/:page{.+/p/.+}',
-  (c, next) => (findOrdered(c) ? withSession(c, next) : next()),
+  (c, next) => (findCustomProduct(c) ? withSession(c, next) : next()),
   async (c, next) => {
-    const product = findOrdered(c);
+    const product = findCustomProduct(c);
     if (!product) return next();
-    if (c.req.method === 'GET') return c.html(drawPage(product.title, choices(c)));
+    if (c.req.method === 'GET') return c.html(renderPage(product.title, choices(c)));
     const { vehicle = '', ...others } = Object.fromEntries(new URLSearchParams(await c.req.text()));
     const belongings = belongingsOf(c.var.session);
     // The cart has one line for each part, so it can't hold two with different choices.
     if (belongings.cart.some(({ sku }) => sku === product.sku))
       return c.html(
-        drawPage(product.title, html`<p>One is in your cart already. Please order it first.</p>`),
+        renderPage(product.title, html`<p>One is in your cart already. Please order it first.</p>`),
       );
     const addition = {
       sku: product.sku,
@@ -80,7 +80,7 @@ export const customizePage = new Hono<RetailerEnv>().on(
       catalogVehicleId: vehicle,
       choices: Object.values(findVehicle(vehicle) ? others : { vehicle, ...others }).join(', '),
     };
-    const obstacle = addLines(belongings, c.var.state.world, [addition], chosenStore(c));
-    return c.html(drawPage(product.title, html`<p>${obstacle?.message ?? 'It is in your cart.'}</p>`));
+    const problem = addLines(belongings, c.var.state.world, [addition], chosenStore(c));
+    return c.html(renderPage(product.title, html`<p>${problem?.message ?? 'It is in your cart.'}</p>`));
   },
 );

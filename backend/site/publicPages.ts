@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { RetailerEnv } from '../server/context';
-import { drawPage, type Html } from '../server/drawPage';
+import { renderPage, type Html } from '../server/renderPage';
 
 /** A title and its paragraphs. */
 type Page = [string, ...(string | Html)[]];
@@ -39,7 +39,8 @@ const about: Record<string, Page> = {
   '/track': ['Your Parcel', 'Here the carrier tells where it is.'],
 };
 
-const page = ([title, ...texts]: Page) => drawPage(title, html`${texts.map((text) => html`<p>${text}</p>`)}`);
+const page = ([title, ...texts]: Page) =>
+  renderPage(title, html`${texts.map((text) => html`<p>${text}</p>`)}`);
 
 /** The web site's pages that the app links to. Their texts are placeholders. */
 export const publicPages = new Hono<RetailerEnv>().on('GET', ['/site/*', '/lp/*', '/contactus/*'], (c) => {

@@ -18,7 +18,7 @@ const states: Record<string, string> = {
   texas: 'TX',
 };
 
-const middleOf = (stores: readonly Store[]): Place | undefined =>
+const centerOf = (stores: readonly Store[]): Place | undefined =>
   stores.length === 0
     ? undefined
     : {
@@ -42,9 +42,9 @@ export const findPlace = (text: string, stores: readonly Store[]): Place | undef
   const zip = /\d{5}/.exec(text)?.[0];
   if (zip)
     return (
-      middleOf(stores.filter((store) => store.zip === zip)) ??
+      centerOf(stores.filter((store) => store.zip === zip)) ??
       // The first three digits stand for a region.
-      middleOf(stores.filter((store) => store.zip.startsWith(zip.slice(0, 3))))
+      centerOf(stores.filter((store) => store.zip.startsWith(zip.slice(0, 3))))
     );
 
   const [town = '', state = ''] = text.split(',').map(toKey);
@@ -56,8 +56,8 @@ export const findPlace = (text: string, stores: readonly Store[]): Place | undef
     return isTown && (!state || store.state === stateCode(state));
   };
   return (
-    middleOf(stores.filter(isNamed)) ??
-    middleOf(stores.filter((store) => store.state === stateCode(town))) ??
+    centerOf(stores.filter(isNamed)) ??
+    centerOf(stores.filter((store) => store.state === stateCode(town))) ??
     stores.find(isInAddress(toKey(text)))
   );
 };

@@ -2,8 +2,8 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { storeLocatorKey } from '../configuration/defaultConfig';
 import type { ServiceEnv } from '../server/context';
-import { clockAt } from '../world/days';
-import { holidaysOf, keepsHolidays } from '../world/holidays';
+import { toLocalTime } from '../world/days';
+import { holidaysOf, hasHolidayHours } from '../world/holidays';
 import { storesNear } from '../world/stores';
 import type { OpeningHours, Store } from '../world/types';
 import { findPlace } from './findPlace';
@@ -18,7 +18,7 @@ const query = z.object({
 const hoursText = ({ open, close }: OpeningHours) => `${open}:${close.replace('24:00', '00:00')}`;
 
 const location = (store: Store, now: Date) => {
-  const year = Number(clockAt(now, store.timeZone).day.slice(0, 4));
+  const year = Number(toLocalTime(now, store.timeZone).day.slice(0, 4));
   // A closed day is left out. Without any hours, the whole field is missing.
   const hours = store.hours.flatMap((today, index) => (today ? `${index + 1}:${hoursText(today)}` : []));
   return {
@@ -32,7 +32,7 @@ const location = (store: Store, now: Date) => {
     displayLat: store.latitude,
     displayLng: store.longitude,
     ...(hours.length > 0 && { hours: hours.join(',') }),
-    ...(keepsHolidays(store) && {
+    ...(hasHolidayHours(store) && {
       holidayHours: [...holidaysOf(year), ...holidaysOf(year + 1)].map((holiday) => ({
         date: holiday.day,
         hours: holiday.hours ? hoursText(holiday.hours) : '',

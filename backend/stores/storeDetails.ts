@@ -1,4 +1,4 @@
-import { addDays, clockAt } from '../world/days';
+import { addDays, toLocalTime } from '../world/days';
 import { hoursOn } from '../world/holidays';
 import type { OpeningHours, Store } from '../world/types';
 
@@ -15,7 +15,7 @@ const isAllDay = ({ open, close }: OpeningHours) => open === '00:00' && close ==
 
 /** The current opening hours, if the store is open now. */
 const currentHours = (store: Store, now: Date): OpeningHours | undefined => {
-  const { day, time } = clockAt(now, store.timeZone);
+  const { day, time } = toLocalTime(now, store.timeZone);
   const lastNight = hoursOn(store, addDays(day, -1));
   if (lastNight && endsNextDay(lastNight) && time < lastNight.close) return lastNight;
   const today = hoursOn(store, day);
@@ -23,7 +23,7 @@ const currentHours = (store: Store, now: Date): OpeningHours | undefined => {
 };
 
 const nextOpening = (store: Store, now: Date) => {
-  const { day, time } = clockAt(now, store.timeZone);
+  const { day, time } = toLocalTime(now, store.timeZone);
   const today = hoursOn(store, day);
   if (today && time < today.open) return `Closed - opens at ${clockText(today.open)}`;
   const ahead = [1, 2, 3, 4, 5, 6, 7].find((count) => hoursOn(store, addDays(day, count)));
@@ -45,7 +45,7 @@ const openingState = (store: Store, now: Date) => {
 /** A store, as in all replies of the retailer's services. */
 export const storeDetails = (store: Store, now: Date) => {
   const { timeZone, hours, isClosed, ...address } = store;
-  const { day } = clockAt(now, timeZone);
+  const { day } = toLocalTime(now, timeZone);
   const weekday = new Date(day).getUTCDay();
   return {
     ...address,

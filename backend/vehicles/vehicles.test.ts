@@ -1,12 +1,12 @@
 import { start } from '../start';
-import { createVisitor } from '../visitor';
+import { createTestClient } from '../testClient';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => void (backEnd = await start(0)));
 afterAll(() => backEnd.stop());
 
 test('the vehicle catalogue offers each choice from the type to the engine', async () => {
-  const { call } = createVisitor(backEnd.origins.catalogue);
+  const { call } = createTestClient(backEnd.origins.catalogue);
   const ask = async (resource: string, choices: Record<string, string | number> = {}) => {
     const query = new URLSearchParams({
       country: 'USA',
@@ -43,7 +43,7 @@ test('the vehicle catalogue offers each choice from the type to the engine', asy
 });
 
 test('the older service finds the same vehicle by its names', async () => {
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const ask = async (resource: string, query: Record<string, string>) =>
     (
       await call(

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { ServiceEnv } from '../server/context';
 import { owner } from './owner';
-import { giveToken } from '../cardProcessor/cards';
+import { issueToken } from '../cardProcessor/cards';
 
 const googleAddress = {
   name: `${owner.firstName} ${owner.lastName}`,
@@ -37,7 +37,7 @@ export const walletRoutes = new Hono<ServiceEnv>()
           },
           tokenizationData: {
             type: 'PAYMENT_GATEWAY',
-            token: giveToken(c.var.state, { lastDigits: '1111' }),
+            token: issueToken(c.var.state, { lastDigits: '1111' }),
           },
         },
       },
@@ -48,7 +48,7 @@ export const walletRoutes = new Hono<ServiceEnv>()
   .post('/ask/Braintree/startOneTimePayment', (c) =>
     c.json({
       answer: {
-        nonce: giveToken(c.var.state, {}),
+        nonce: issueToken(c.var.state, {}),
         firstName: owner.firstName,
         lastName: owner.lastName,
         email: owner.email,

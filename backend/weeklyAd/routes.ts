@@ -4,7 +4,7 @@ import { productPictures } from '../catalogue/pictureAddresses';
 import type { ServiceEnv } from '../server/context';
 import type { Origins } from '../server/origins';
 import { roboto } from '../server/roboto';
-import { chance } from '../world/chance';
+import { seededRandom } from '../world/seededRandom';
 import { stockAt } from '../world/catalogue/stock';
 import type { Product, Store } from '../world/types';
 
@@ -34,7 +34,7 @@ const offersOf = (products: readonly Product[], storeNumber = '') =>
     .filter((product) => !storeNumber || stockAt(product, storeNumber) > 0)
     .map((product) => ({
       product,
-      place: chance(`${product.shelf.path} ${product.sku} ad of ${storeNumber}`),
+      place: seededRandom(`${product.shelf.path} ${product.sku} ad of ${storeNumber}`),
     }))
     .toSorted((one, other) => one.place - other.place)
     .slice(0, 8)

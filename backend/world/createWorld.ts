@@ -3,7 +3,7 @@ import { createCustomers } from './customers';
 import { createDeals } from './deals';
 import { createGiftCards } from './giftCards';
 import { createStoreMemberships } from './memberships';
-import { countOrders, createOrders } from './sampleOrders';
+import { recordSampleOrders, createOrders } from './sampleOrders';
 import { promoCodes } from './promoCodes';
 import { stores } from './stores';
 import type { Deal, Order, World } from './types';
@@ -27,7 +27,7 @@ export const createWorld = (now: Date): World => {
     get orders() {
       if (!orders) {
         orders = createOrders(this, now);
-        countOrders(this);
+        recordSampleOrders(this);
       }
       return orders;
     },

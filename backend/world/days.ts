@@ -4,22 +4,22 @@ export const DAY_MS = 86_400_000;
 const homeTimeZone = 'America/Chicago';
 
 /** The local day and time, as "2027-03-05" and "14:07". */
-export const clockAt = (now: Date, timeZone = homeTimeZone) => {
+export const toLocalTime = (now: Date, timeZone = homeTimeZone) => {
   const [day, time] = now.toLocaleString('sv-SE', { timeZone }).split(' ');
   return { day: day!, time: time!.slice(0, 5) };
 };
 
 /** Writes a date as "03/05/2027". */
-export const writeDate = (date: Date) => {
-  const [year, month, dayOfMonth] = clockAt(date).day.split('-');
+export const formatDate = (date: Date) => {
+  const [year, month, dayOfMonth] = toLocalTime(date).day.split('-');
   return `${month}/${dayOfMonth}/${year}`;
 };
 
 /** Writes a date and time as "03/05/2027 14:07:00". */
-export const writeMoment = (date: Date) => `${writeDate(date)} ${clockAt(date).time}:00`;
+export const formatDateTime = (date: Date) => `${formatDate(date)} ${toLocalTime(date).time}:00`;
 
 /** Writes a date as "20270305", the form of the app's date filters. */
-export const compactDay = (date: Date) => clockAt(date).day.replaceAll('-', '');
+export const toCompactDay = (date: Date) => toLocalTime(date).day.replaceAll('-', '');
 
 export const addDays = (day: string, count: number) => {
   const date = new Date(`${day}T00:00:00Z`);
@@ -28,7 +28,7 @@ export const addDays = (day: string, count: number) => {
 };
 
 /** Writes a day and time as "2027-03-06T12:00:00-06:00". Noon is on the same day in all US time zones. */
-export const momentAt = (day: string, time = '12:00', timeZone = homeTimeZone) => {
+export const toTimestamp = (day: string, time = '12:00', timeZone = homeTimeZone) => {
   const offset = new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'longOffset' })
     .formatToParts(new Date(`${day}T18:00:00Z`))
     .find(({ type }) => type === 'timeZoneName')!.value;

@@ -1,6 +1,6 @@
 import { findShelf } from './catalogue/categories';
 import { allProducts } from './catalogue/products';
-import { addDays, clockAt } from './days';
+import { addDays, toLocalTime } from './days';
 import { sum, toCents, toDollars } from './money';
 import type { Deal, DealSlot, Product } from './types';
 import { needsOf } from './vehicles/needs';
@@ -76,6 +76,6 @@ const floorJackDeal = (): NewDeal => ({
 
 /** Sets of parts that cost less together, valid for three more weeks. */
 export const createDeals = (now: Date): Deal[] => {
-  const expirationDay = addDays(clockAt(now).day, 21);
+  const expirationDay = addDays(toLocalTime(now).day, 21);
   return [...bulbDeals(), ...oilChangeDeals(), floorJackDeal()].map((deal) => create(deal, expirationDay));
 };

@@ -16,12 +16,12 @@ export const holidaysOf = (year: number): { day: string; hours: OpeningHours | n
 ];
 
 /** Stores that never close and stores without any hours have no holiday hours. */
-export const keepsHolidays = ({ hours }: Store) =>
+export const hasHolidayHours = ({ hours }: Store) =>
   hours.some(Boolean) && !hours.every((today) => today?.close === '24:00');
 
 /** The opening hours on a day such as "2027-03-05". */
 export const hoursOn = (store: Store, day: string): OpeningHours | null => {
   const usual = store.hours[new Date(`${day}T00:00:00Z`).getUTCDay()]!;
   const holiday = holidaysOf(Number(day.slice(0, 4))).find((one) => one.day === day);
-  return holiday && keepsHolidays(store) ? holiday.hours : usual;
+  return holiday && hasHolidayHours(store) ? holiday.hours : usual;
 };

@@ -1,9 +1,9 @@
-import { chanceNumber, chanceOf } from './chance';
+import { seededNumber, seededChoice } from './seededRandom';
 import type { RewardsMembership } from './types';
 
 /** A rewards ID has 16 digits. */
 const toRewardsId = (text: string) =>
-  `7104${chanceNumber(`${text} a`, 100_000, 999_999)}${chanceNumber(`${text} b`, 100_000, 999_999)}`;
+  `7104${seededNumber(`${text} a`, 100_000, 999_999)}${seededNumber(`${text} b`, 100_000, 999_999)}`;
 
 const firstNames = ['Ada', 'Ben', 'Carla', 'Dev', 'Erin', 'Frank', 'Gina', 'Hugo', 'Ines', 'Jack', 'Kim'];
 
@@ -11,7 +11,7 @@ const firstNames = ['Ada', 'Ben', 'Carla', 'Dev', 'Erin', 'Frank', 'Gina', 'Hugo
 const createCrew = (): RewardsMembership[] =>
   Array.from({ length: 25 }, (_one, index) => {
     const name = `Novak ${index}`;
-    const firstName = chanceOf(name, firstNames);
+    const firstName = seededChoice(name, firstNames);
     return {
       rewardsId: toRewardsId(name),
       // The oldest accounts have none.

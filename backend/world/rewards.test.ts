@@ -1,4 +1,4 @@
-import { addActivity, rewardsStanding } from './rewards';
+import { addActivity, rewardsStatus } from './rewards';
 import type { RewardsActivity } from './types';
 
 const after = (days: number) => new Date(Date.UTC(2026, 0, 1) + days * 86_400_000);
@@ -40,7 +40,7 @@ test.each<[string, [number, Purchase?][], number, { credits: number; balance: nu
     { credits: 1, balance: 20 },
   ],
 ])('%s', (_name, purchases, day, standing) => {
-  expect(rewardsStanding(buy(purchases), after(day))).toMatchObject(standing);
+  expect(rewardsStatus(buy(purchases), after(day))).toMatchObject(standing);
 });
 
 test('the next amounts to expire include everything that expires on that day', () => {
@@ -49,7 +49,7 @@ test('the next amounts to expire include everything that expires on that day', (
     [0, { bonus: 5 }],
     [1, { bonus: 5 }],
   ]);
-  expect(rewardsStanding(account, after(2))).toMatchObject({
+  expect(rewardsStatus(account, after(2))).toMatchObject({
     nextCredits: { amount: 2, expires: after(365) },
     nextReward: { amount: 10, expires: after(90) },
   });
@@ -60,7 +60,7 @@ test('a purchase that spends a reward and earns another one keeps the new one fo
     [0, { bonus: 5 }],
     [30, { bonus: 5, used: 5 }],
   ]);
-  expect(rewardsStanding(account, after(31))).toMatchObject({
+  expect(rewardsStatus(account, after(31))).toMatchObject({
     balance: 5,
     nextReward: { amount: 5, expires: after(120) },
   });

@@ -1,4 +1,4 @@
-import { clockAt, DAY_MS } from './days';
+import { toLocalTime, DAY_MS } from './days';
 import { sum, toCents, toDollars } from './money';
 import type { Order, RewardsActivity, RewardsMembership, World } from './types';
 
@@ -21,7 +21,7 @@ interface Account {
 }
 
 /** Customers see only the day, so everything is valid until midnight. */
-const isOver = (expiry: Date, now: Date) => clockAt(expiry).day < clockAt(now).day;
+const isOver = (expiry: Date, now: Date) => toLocalTime(expiry).day < toLocalTime(now).day;
 
 const dropExpired = ({ credits, rewards, owedCredits }: Account, now: Date): Account => ({
   owedCredits,
@@ -107,13 +107,13 @@ const accountOf = ({ memberships }: Pick<World, 'memberships'>, { rewardsId }: O
   memberships.find((membership) => rewardsId && membership.rewardsId === rewardsId);
 
 /** Adds a purchase to its rewards account. A purchase of two orders counts once. */
-export function countPurchase(world: Pick<World, 'memberships'>, orders: Order[], bonus?: number) {
+export function recordPurchase(world: Pick<World, 'memberships'>, orders: Order[], bonus?: number) {
   const membership = accountOf(world, orders[0]!);
   if (membership) addActivity(membership, { ...toPurchase(orders), bonus });
 }
 
-/** Reverts `countPurchase`. */
-export function uncountPurchase(world: Pick<World, 'memberships'>, orders: Order[], date: Date) {
+/** Reverts `recordPurchase`. */
+export function revertPurchase(world: Pick<World, 'memberships'>, orders: Order[], date: Date) {
   const membership = accountOf(world, orders[0]!);
   const { used = 0, ...purchase } = toPurchase(orders);
   const counted = membership?.activity.find(
@@ -124,14 +124,14 @@ export function uncountPurchase(world: Pick<World, 'memberships'>, orders: Order
 }
 
 /** All items that expire on the same day as the first. */
-const firstToGo = <Item>(items: Item[], expiryOf: (item: Item) => Date) =>
-  items.filter((item) => clockAt(expiryOf(item)).day === clockAt(expiryOf(items[0]!)).day);
+const firstToExpire = <Item>(items: Item[], expiryOf: (item: Item) => Date) =>
+  items.filter((item) => toLocalTime(expiryOf(item)).day === toLocalTime(expiryOf(items[0]!)).day);
 
 /** The current credits and rewards, and the next ones to expire. */
-export const rewardsStanding = ({ activity }: Pick<RewardsMembership, 'activity'>, now = new Date()) => {
+export const rewardsStatus = ({ activity }: Pick<RewardsMembership, 'activity'>, now = new Date()) => {
   const { credits, rewards } = readAccount(activity, now);
-  const nextCredits = firstToGo(credits, creditExpiry);
-  const nextRewards = firstToGo(rewards, ({ line }) => rewardExpiry(line));
+  const nextCredits = firstToExpire(credits, creditExpiry);
+  const nextRewards = firstToExpire(rewards, ({ line }) => rewardExpiry(line));
   const addUp = (some: typeof rewards) => toDollars(sum(some.map(({ left }) => left)));
   return {
     credits: credits.length,

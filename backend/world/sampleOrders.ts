@@ -1,9 +1,9 @@
 import { priceCart } from '../cart/priceCart';
 import { fitmentOf } from './catalogue/fitment';
 import { deliveryTypes } from './deliveryTypes';
-import { addDays, clockAt, DAY_MS } from './days';
+import { addDays, toLocalTime, DAY_MS } from './days';
 import { toCents, toDollars } from './money';
-import { addActivity, countPurchase, uncountPurchase } from './rewards';
+import { addActivity, recordPurchase, revertPurchase } from './rewards';
 import type { Belongings, CartLine, ContactAddress, Order, Product, World } from './types';
 import { findVehicle } from './vehicles/vehicles';
 
@@ -196,7 +196,7 @@ export const createOrders = (world: World, now: Date): Order[] => {
         return {
           id: `${orderId}-${place + 1}`,
           status,
-          deliveryDay: isSent ? addDays(clockAt(date).day, 4 + place) : undefined,
+          deliveryDay: isSent ? addDays(toLocalTime(date).day, 4 + place) : undefined,
           trackingNumber: isSent && status !== 'PROCESSING' ? `7489${orderId}${place}` : undefined,
           lines: parts.map((line) => ({ ...line, price: lines.get(line.id)! })),
           totalPrice: priceOf([{ lines: parts, shippingPrice }]).totalPrice,
@@ -207,13 +207,13 @@ export const createOrders = (world: World, now: Date): Order[] => {
 };
 
 /** Adds the sample orders to the rewards accounts. */
-export function countOrders(world: World) {
+export function recordSampleOrders(world: World) {
   for (const [index, { isDoubled }] of samples.entries()) {
     const order = world.orders[index]!;
     const nextDay = new Date(order.date.getTime() + DAY_MS);
-    countPurchase(world, [order]);
+    recordPurchase(world, [order]);
     if (order.shipments.every(({ status }) => status === 'CANCELLED'))
-      uncountPurchase(world, [order], nextDay);
+      revertPurchase(world, [order], nextDay);
     const membership = world.memberships.find(({ rewardsId }) => rewardsId === order.rewardsId);
     if (membership && isDoubled)
       addActivity(membership, {

@@ -1,4 +1,4 @@
-import { DAY_MS, writeDate } from './days';
+import { DAY_MS, formatDate } from './days';
 import type { ServiceRecord } from './types';
 
 interface Job {
@@ -57,7 +57,7 @@ export const createServiceHistory = (now: Date, boughtInYear: number, mileage: n
       id: String(60_000 - index),
       itemName,
       action,
-      dateCompleted: writeDate(new Date(bought + (miles / milesPerDay) * DAY_MS)),
+      dateCompleted: formatDate(new Date(bought + (miles / milesPerDay) * DAY_MS)),
       mileageCompleted: String(miles),
       additionalInfo: '',
       laborCost,

@@ -60,7 +60,7 @@ const normalize = (text: string) =>
 type Place = Pick<Address, 'address1' | 'city' | 'state' | 'postalCode'>;
 
 /** An address in postal form, with the ZIP code in nine digits. */
-export const writeAddress = (street: Street, house: number): Place => ({
+export const formatAddress = (street: Street, house: number): Place => ({
   address1: `${house} ${street.name}`,
   city: street.city,
   state: street.state,
@@ -78,7 +78,7 @@ export const findAddress = ({ address1, city, state, postalCode }: Place): Place
       (one.zip === postalCode.slice(0, 5) ||
         (one.state === state && normalize(one.city) === normalize(city))),
   );
-  return street && writeAddress(street, Number(house));
+  return street && formatAddress(street, Number(house));
 };
 
 /** Whether two addresses differ only in capital letters and in the last four digits of the ZIP code. */

@@ -6,7 +6,7 @@ import { priceCart } from '../../backend/cart/priceCart';
 import { deliveryDay } from '../../backend/catalogue/deliveryDay';
 import { findProduct } from '../../backend/world/catalogue/products';
 import { deliveryTypes } from '../../backend/world/deliveryTypes';
-import { rewardsStanding } from '../../backend/world/rewards';
+import { rewardsStatus } from '../../backend/world/rewards';
 import { stores } from '../../backend/world/stores';
 import type { Address, Belongings, CartLine, Customer, Order, Store, World } from '../../backend/world/types';
 import { findVehicle } from '../../backend/world/vehicles/vehicles';
@@ -129,7 +129,7 @@ export function readBooks(belongings: Belongings, world: World, customer?: Custo
     saved: String(savedItems.length),
     store: store?.address1 ?? '',
     vehicle: vehicle ? `${vehicle.year} ${vehicle.make} ${vehicle.model}` : '',
-    balance: customer?.rewards ? rewardsStanding(customer.rewards).balance.toFixed(2) : '',
+    balance: customer?.rewards ? rewardsStatus(customer.rewards).balance.toFixed(2) : '',
   };
 }
 

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type Browser, chromium } from '@playwright/test';
 import { start } from '../../backend/start';
-import { chance, chanceOf } from '../../backend/world/chance';
+import { seededRandom, seededChoice } from '../../backend/world/seededRandom';
 import { deliveryTypes } from '../../backend/world/deliveryTypes';
 import type { SituationName } from '../../backend/world/situations';
 import config from '../../playwright.config';
@@ -29,7 +29,7 @@ const situations: SituationName[] = [
  * has happened, and whether the shop has contradicted itself.
  */
 async function walk(seed: number, browser: Browser, shop: Shop) {
-  const situation = chanceOf(`${seed}`, situations);
+  const situation = seededChoice(`${seed}`, situations);
   shop.situation(situation);
   shop.makeIt(12);
   shop.fillCart([
@@ -66,8 +66,8 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
 
   await page.goto('/');
   for (let n = 0; n < STEPS && isTrue; n++) {
-    const draw: Draw = (what, items) => chanceOf(`${seed} ${n} ${what}`, items);
-    const happens = (what: string, share: number) => chance(`${seed} ${n} whether ${what}`) < share;
+    const draw: Draw = (what, items) => seededChoice(`${seed} ${n} ${what}`, items);
+    const happens = (what: string, share: number) => seededRandom(`${seed} ${n} whether ${what}`) < share;
     // Some don't wait for anything.
     await (happens('patience', 0.6) ? check() : phone.look());
     if (happens('mishap', 0.25)) {

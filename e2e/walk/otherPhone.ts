@@ -1,5 +1,5 @@
-import { giveToken } from '../../backend/cardProcessor/cards';
-import { createVisitor } from '../../backend/visitor';
+import { issueToken } from '../../backend/cardProcessor/cards';
+import { createTestClient } from '../../backend/testClient';
 import { availableQuantity } from '../../backend/catalogue/fulfillmentOptions';
 import { deliveryTypes } from '../../backend/world/deliveryTypes';
 import type { Belongings } from '../../backend/world/types';
@@ -8,7 +8,7 @@ import type { Draw } from './steps';
 
 /** The same customer on another phone, which calls the back end as the app does. */
 export function createOtherPhone({ backEnd }: Shop, belongings: Belongings) {
-  const { call } = createVisitor(backEnd.url);
+  const { call } = createTestClient(backEnd.url);
   const { state } = backEnd;
   const line = (draw: Draw) => (belongings.cart.length > 0 ? draw('line', belongings.cart) : undefined);
   /** What it has bought. */
@@ -57,7 +57,7 @@ export function createOtherPhone({ backEnd }: Shop, belongings: Belongings) {
       const { body } = await call('POST', '/ecomm/b2c/order/v3/commit', {
         paymentType: 'CREDITCARD',
         paymentMethod: 'VISA',
-        paymentRefToken: giveToken(state, { lastDigits: '4444' }),
+        paymentRefToken: issueToken(state, { lastDigits: '4444' }),
       });
       for (const { orderId } of (body?.orders ?? []) as { orderId: string }[]) orderIds.add(orderId);
       return body;

@@ -16,7 +16,7 @@ export const interiorAccessories: Department = {
     },
     {
       name: 'Universal Floor Mats',
-      oneIsCalled: 'Floor Mats',
+      singular: 'Floor Mats',
       picture: 'floorMat',
       price: 29.99,
       lines: ['Cabinwell Trim to Fit', 'Softmile Carpet', 'Kestrova Select Rubber'],
@@ -26,7 +26,7 @@ export const interiorAccessories: Department = {
     },
     {
       name: 'Custom Floor Mats',
-      oneIsCalled: 'Floor Mats',
+      singular: 'Floor Mats',
       picture: 'floorMat',
       price: 149.99,
       isMadeToOrder: true,
@@ -39,7 +39,7 @@ export const interiorAccessories: Department = {
   'Seats & Steering': [
     {
       name: 'Seat Covers',
-      oneIsCalled: 'Seat Covers',
+      singular: 'Seat Covers',
       picture: 'seatCover',
       price: 49.99,
       sizes: { 'Front Pair': 1, 'Full Set': 1.7 },
@@ -108,7 +108,7 @@ export const exteriorAccessories: Department = {
     },
     {
       name: 'Mud Flaps',
-      oneIsCalled: 'Mud Flaps',
+      singular: 'Mud Flaps',
       picture: 'mudFlap',
       price: 26.99,
       lines: ['Roadmere Heavy Duty', 'Kestrova Select'],

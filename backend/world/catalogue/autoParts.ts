@@ -4,7 +4,7 @@ export const autoParts: Department = {
   Brakes: [
     {
       name: 'Brake Pads',
-      oneIsCalled: 'Brake Pads',
+      singular: 'Brake Pads',
       picture: 'brakePads',
       fits: 'platform',
       positions: ['Front', 'Rear'],
@@ -78,7 +78,7 @@ export const autoParts: Department = {
   'Batteries, Starting & Charging': [
     {
       name: 'Batteries',
-      oneIsCalled: 'Battery',
+      singular: 'Battery',
       picture: 'battery',
       fits: 'battery',
       price: 179.99,
@@ -287,7 +287,7 @@ export const autoParts: Department = {
   'Suspension & Steering': [
     {
       name: 'Struts & Shocks',
-      oneIsCalled: 'Strut',
+      singular: 'Strut',
       picture: 'strut',
       fits: 'platform',
       positions: ['Front', 'Rear'],

@@ -18,7 +18,7 @@ export const fitmentOf = ({ fits }: Product, vehicle?: Vehicle): Fitment => {
  * Whether a part is sure to fit. Recommended parts must be, because the customer can add them to the cart with one
  * tap.
  */
-export const surelyFits = (product: Product, vehicle?: Vehicle) =>
+export const isSureToFit = (product: Product, vehicle?: Vehicle) =>
   ['fits', 'universal'].includes(fitmentOf(product, vehicle));
 
 /** Whether two positions may be the same: "Front Left" matches "Front" and an empty position, but not "Rear". */

@@ -5,7 +5,7 @@ import type { Need } from '../vehicles/needs';
 export interface PartType {
   name: string;
   /** The singular of `name`, if it isn't `name` without its plural ending. */
-  oneIsCalled?: string;
+  singular?: string;
   picture: PictureName;
   /** The need of a vehicle that the part must match. Missing for parts that fit any vehicle. */
   fits?: Need;

@@ -1,4 +1,4 @@
-import { chanceNumber, chanceOf } from '../chance';
+import { seededNumber, seededChoice } from '../seededRandom';
 import type { Product } from '../types';
 import type { PartType } from './partType';
 
@@ -50,10 +50,10 @@ const toText = (product: Product, name: string, values: PartType['specifications
         (word) =>
           title.includes(word) && all.every((one) => one === value || !splitWords(one).includes(word)),
       );
-    return all.find(isNamed) ?? chanceOf(source, all);
+    return all.find(isNamed) ?? seededChoice(source, all);
   }
   const [lowest, highest, unit = ''] = values;
-  return `${chanceNumber(source, lowest, highest)} ${unit}`.trim();
+  return `${seededNumber(source, lowest, highest)} ${unit}`.trim();
 };
 
 /** What the product page shows about a product, apart from its price. */

@@ -1,4 +1,4 @@
-import { chance, chanceNumber } from '../chance';
+import { seededRandom, seededNumber } from '../seededRandom';
 import type { Product } from '../types';
 import { generations } from '../vehicles/vehicles';
 import { needsOf, type Need } from '../vehicles/needs';
@@ -74,7 +74,7 @@ interface Variant {
 
 /** The fields that all products share, both generated ones and those from the table. */
 const describe = (sku: string, title: string, shelf: Shelf, price: number) => {
-  const luck = chance(`${sku} offer`);
+  const luck = seededRandom(`${sku} offer`);
   return {
     sku,
     productId: `1${sku}`,
@@ -87,28 +87,28 @@ const describe = (sku: string, title: string, shelf: Shelf, price: number) => {
     core: shelf.partType.core ?? 0,
     isBestSeller: luck > 0.95,
     bonusReward: luck > 0.91 && luck < 0.95 ? 5 : 0,
-    age: chance(`${sku} age`) * 6,
+    age: seededRandom(`${sku} age`) * 6,
   };
 };
 
 const createProduct = ({ shelf, line, rank, position, size, value }: Variant): Product => {
   const { partType } = shelf;
   const { name, fits, lines, sizes } = partType;
-  const one = partType.oneIsCalled ?? name.replace(/(?<=ch)es$|s$/, '');
+  const one = partType.singular ?? name.replace(/(?<=ch)es$|s$/, '');
   const label = value && fits && labels[fits]?.(value);
   const title = [`${line} ${one}`, label, position, size].filter(Boolean).join(', ');
 
   const sku = String(
-    chanceNumber(`${shelf.id} ${line} ${value} ${position} ${size}`, 10_000_000, 99_999_999),
+    seededNumber(`${shelf.id} ${line} ${value} ${position} ${size}`, 10_000_000, 99_999_999),
   );
   const grade = lines.length > 1 ? 1.25 - (0.6 * rank) / (lines.length - 1) : 1;
   const price = toPrice(
     partType.price *
       grade *
       (size ? sizes![size]! : 1) *
-      (value ? 0.8 + chance(`${name} ${value}`) * 0.5 : 1),
+      (value ? 0.8 + seededRandom(`${name} ${value}`) * 0.5 : 1),
   );
-  const partNumber = chanceNumber(`${line} ${name} ${value} ${size}`, 10_000, 999_999);
+  const partNumber = seededNumber(`${line} ${name} ${value} ${size}`, 10_000, 999_999);
   return {
     ...describe(sku, title, shelf, price),
     partNumber: `${brandCode(brandOf(line).name)}${partNumber}${initials(position ?? '')}`,

@@ -1,20 +1,20 @@
-import { chance, chanceNumber } from '../chance';
+import { seededRandom, seededNumber } from '../seededRandom';
 import type { World } from '../types';
 
 /** Most parts have some reviews, some have hundreds, and a quarter has none or one. */
 const reviewCount = (sku: string) => {
-  const luck = chance(`${sku} reviewed`);
+  const luck = seededRandom(`${sku} reviewed`);
   if (luck < 0.15) return 0;
   if (luck < 0.25) return 1;
-  return luck < 0.85 ? chanceNumber(`${sku} reviews`, 2, 40) : chanceNumber(`${sku} reviews`, 110, 640);
+  return luck < 0.85 ? seededNumber(`${sku} reviews`, 2, 40) : seededNumber(`${sku} reviews`, 110, 640);
 };
 
 /** The ratings of a part's sample reviews, the newest first. */
 export const sampleRatings = (sku: string) => {
-  const quality = chance(`${sku} quality`);
+  const quality = seededRandom(`${sku} quality`);
   return Array.from(
     { length: reviewCount(sku) },
-    (_, index) => 5 - Math.floor(chance(`${sku} review ${index}`) ** (1.5 + 3 * quality) * 5),
+    (_, index) => 5 - Math.floor(seededRandom(`${sku} review ${index}`) ** (1.5 + 3 * quality) * 5),
   );
 };
 

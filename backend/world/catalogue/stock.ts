@@ -1,4 +1,4 @@
-import { chance, chanceNumber } from '../chance';
+import { seededRandom, seededNumber } from '../seededRandom';
 import type { Product, Store } from '../types';
 
 /**
@@ -7,9 +7,9 @@ import type { Product, Store } from '../types';
  */
 export const stockAt = ({ sku, price, shelf }: Product, storeNumber: string) => {
   const key = `${sku} at ${storeNumber}`;
-  return shelf.partType.isMadeToOrder || chance(key) < 0.25
+  return shelf.partType.isMadeToOrder || seededRandom(key) < 0.25
     ? 0
-    : chanceNumber(`${key} pieces`, 1, price < 30 ? 24 : 6);
+    : seededNumber(`${key} pieces`, 1, price < 30 ? 24 : 6);
 };
 
 const hasHours = ({ hours }: Store) => hours.some(Boolean);
@@ -20,12 +20,12 @@ export const stockIn = (product: Product, store: Store) =>
 
 /** How many pieces can be delivered to customers. */
 export const stockOnline = ({ sku }: Product) =>
-  chance(`${sku} online`) < 0.08 ? 0 : chanceNumber(`${sku} online pieces`, 3, 400);
+  seededRandom(`${sku} online`) < 0.08 ? 0 : seededNumber(`${sku} online pieces`, 3, 400);
 
 /** How many of these can arrive on the next day. Freight takes longer. */
 export const stockNextDay = (product: Product) => {
   const { isFreight, isMadeToOrder } = product.shelf.partType;
-  const isFar = isFreight || isMadeToOrder || chance(`${product.sku} next day`) < 0.5;
+  const isFar = isFreight || isMadeToOrder || seededRandom(`${product.sku} next day`) < 0.5;
   return isFar ? 0 : Math.min(stockOnline(product), 12);
 };
 
@@ -36,4 +36,4 @@ export const stockNextDay = (product: Product) => {
 export const isOrderedByPhone = (product: Product, store?: Store) =>
   stockOnline(product) === 0 &&
   !(store && (!hasHours(store) || stockIn(product, store) > 0)) &&
-  chance(`${product.sku} by phone`) < 0.5;
+  seededRandom(`${product.sku} by phone`) < 0.5;

@@ -270,7 +270,7 @@ export const performance: Department = {
   'Performance Brakes': [
     {
       name: 'Performance Brake Pads',
-      oneIsCalled: 'Performance Brake Pads',
+      singular: 'Performance Brake Pads',
       picture: 'brakePads',
       fits: 'platform',
       positions: ['Front', 'Rear'],

@@ -1,4 +1,4 @@
-import { chanceNumber } from '../chance';
+import { seededNumber } from '../seededRandom';
 import type { Vehicle } from '../types';
 import { typeOf } from '../vehicles/catalogueIds';
 import { needsOf, type Need } from '../vehicles/needs';
@@ -18,13 +18,13 @@ const factsOf = (vehicle: Vehicle) => {
   const burns = engine !== 'Electric';
   const quarts = engine.includes('Diesel')
     ? Math.round(parseFloat(engine) * 2)
-    : Math.min(cylinders(vehicle), 7) + chanceNumber(`${key} oil`, 0, 4) / 10;
+    : Math.min(cylinders(vehicle), 7) + seededNumber(`${key} oil`, 0, 4) / 10;
   return {
     oil: burns ? `SAE ${need('oil')}` : undefined,
     oilAmount: burns ? `${quarts} quarts` : undefined,
-    coolantAmount: `${cylinders(vehicle) * 2 + chanceNumber(`${key} coolant`, 0, 9) / 10} quarts`,
+    coolantAmount: `${cylinders(vehicle) * 2 + seededNumber(`${key} coolant`, 0, 9) / 10} quarts`,
     plugTorque:
-      burns && !engine.includes('Diesel') ? `${chanceNumber(`${key} plug`, 13, 20)} ft-lb` : undefined,
+      burns && !engine.includes('Diesel') ? `${seededNumber(`${key} plug`, 13, 20)} ft-lb` : undefined,
     battery: `group size ${need('battery')}`,
     wipers: `${need('wiper')} inches`,
     bulb: need('bulb'),

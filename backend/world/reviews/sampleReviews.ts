@@ -1,6 +1,6 @@
 import { findProduct } from '../catalogue/products';
 import { sampleRatings } from '../catalogue/ratings';
-import { chance, chanceNumber, chanceOf } from '../chance';
+import { seededRandom, seededNumber, seededChoice } from '../seededRandom';
 import { DAY_MS } from '../days';
 import type { Product, Review, Vehicle } from '../types';
 import { needsOf } from '../vehicles/needs';
@@ -21,7 +21,7 @@ const moodOf = (rating: number): Mood => (rating > 3 ? 'good' : rating === 3 ? '
  * Picks the items of a list in turn, starting at a different item for each part, so that neighbouring reviews differ.
  */
 const pickOne = <Item>(items: readonly Item[], sku: string, turn: number) =>
-  items[(chanceNumber(`${sku} ${items.length}`, 0, 1000) + turn) % items.length]!;
+  items[(seededNumber(`${sku} ${items.length}`, 0, 1000) + turn) % items.length]!;
 
 const isBuiltIn = ({ shelf }: Product) => /^\/(auto-parts|performance)/.test(shelf.path);
 
@@ -33,8 +33,8 @@ const writeText = (product: Product, mood: Mood, turn: number) => {
   const special = [shelf, shelf.parent!].flatMap(({ name }) => shelfRemarks[name]?.[mood] ?? []);
   const general = [...generalRemarks[mood], ...(isBuiltIn(product) ? partRemarks[mood] : [])];
   // With few special remarks, only some of the reviews contain one.
-  const own = chance(`${sku} tells ${turn}`) < special.length / 5 ? [pickOne(special, sku, turn)] : [];
-  const length = chance(`${sku} length ${turn}`);
+  const own = seededRandom(`${sku} tells ${turn}`) < special.length / 5 ? [pickOne(special, sku, turn)] : [];
+  const length = seededRandom(`${sku} length ${turn}`);
   if (length < 0.3 && own.length > 0) return own[0]!;
   const usual = [...own, pickOne(general, sku, turn)];
   if (length < 0.95 || mood !== 'good') return usual.join(' ');
@@ -62,8 +62,8 @@ const findBuyers = ({ fits }: Product) => {
 
 const describeVehicle = (product: Product, turn: number) => {
   const candidates = findBuyers(product);
-  if (candidates.length === 0 || chance(`${product.sku} car ${turn}`) < 0.4) return undefined;
-  const { year, make, model } = chanceOf(`${product.sku} drives ${turn}`, candidates);
+  if (candidates.length === 0 || seededRandom(`${product.sku} car ${turn}`) < 0.4) return undefined;
+  const { year, make, model } = seededChoice(`${product.sku} drives ${turn}`, candidates);
   return `${year} ${make} ${model}`;
 };
 
@@ -72,8 +72,9 @@ const isRecommended = (rating: number, luck: number) =>
 
 /** The ids of a review's photos. Most reviews have none. */
 const choosePhotos = (reviewId: string) =>
-  Array.from({ length: chance(`${reviewId} photos`) < 0.1 ? chanceNumber(reviewId, 1, 4) : 0 }, (_, index) =>
-    [reviewId, index].join('-'),
+  Array.from(
+    { length: seededRandom(`${reviewId} photos`) < 0.1 ? seededNumber(reviewId, 1, 4) : 0 },
+    (_, index) => [reviewId, index].join('-'),
   );
 
 /** The sample reviews of a part, the newest first. */
@@ -85,9 +86,9 @@ export const sampleReviews = (sku: string): Review[] => {
   const days = 20 + product.age * 365;
   return ratings.map((rating, turn) => {
     const key = `${sku} ${turn}`;
-    const share = (turn + chance(`${key} day`)) / ratings.length;
+    const share = (turn + seededRandom(`${key} day`)) / ratings.length;
     const daysAgo = share ** 1.5 * days;
-    const luck = chance(`${key} badge`);
+    const luck = seededRandom(`${key} badge`);
     const mood = moodOf(rating);
     const id = `${sku}${String(turn).padStart(4, '0')}`;
     return {
@@ -98,12 +99,12 @@ export const sampleReviews = (sku: string): Review[] => {
       text: writeText(product, mood, turn),
       nickname: pickOne(nicknames, sku, turn * 5),
       date: new Date((midnight - daysAgo) * DAY_MS),
-      isRecommended: isRecommended(rating, chance(`${key} recommends`)),
+      isRecommended: isRecommended(rating, seededRandom(`${key} recommends`)),
       vehicle: describeVehicle(product, turn),
       photos: choosePhotos(id),
       badge: luck < 0.5 ? 'verifiedPurchaser' : luck < 0.58 ? 'incentivizedReview' : undefined,
-      helpful: chanceNumber(`${key} yes`, 0, Math.min(40, Math.floor(daysAgo / 20))),
-      unhelpful: chanceNumber(`${key} no`, 0, Math.min(6, Math.floor(daysAgo / 90))),
+      helpful: seededNumber(`${key} yes`, 0, Math.min(40, Math.floor(daysAgo / 20))),
+      unhelpful: seededNumber(`${key} no`, 0, Math.min(6, Math.floor(daysAgo / 90))),
     };
   });
 };

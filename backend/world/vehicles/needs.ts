@@ -1,4 +1,4 @@
-import { chanceOf } from '../chance';
+import { seededChoice } from '../seededRandom';
 import type { Vehicle } from '../types';
 import { typeOf } from './catalogueIds';
 import type { Body } from './makeTable';
@@ -113,7 +113,7 @@ const readNeeds = (vehicle: Vehicle): Needs => {
     ...engineNeeds(vehicle, maker),
     platform: [platform],
     battery: [bySize(body, batteries[maker] ?? ['35', '48', '94R'])],
-    wiper: chanceOf(`wipers ${model.name} ${from}`, bySize(body, wipers)).split(' '),
+    wiper: seededChoice(`wipers ${model.name} ${from}`, bySize(body, wipers)).split(' '),
     bulb: [bulbOf(maker, from)],
     size: [body],
     ...(body.includes('pickup') && { bed: [platform] }),

@@ -1,4 +1,4 @@
-import { chance, chanceNumber, chanceOf } from '../chance';
+import { seededRandom, seededNumber, seededChoice } from '../seededRandom';
 import type { Vehicle } from '../types';
 import { findVehicle, vehicles } from './vehicles';
 import { createVin, decodeVin } from './vin';
@@ -17,11 +17,11 @@ let commonCars: Vehicle[] | undefined;
 
 /** Any other plate also belongs to a car, always to the same one. About one in eight belongs to none. */
 const someCar = (key: string) => {
-  if (chance(`${key} given out`) < 0.12) return undefined;
+  if (seededRandom(`${key} given out`) < 0.12) return undefined;
   commonCars ??= vehicles.filter(
     ({ year, engine, generation }) => year > 2000 && engine && generation.model.popular,
   );
-  return chanceOf(key, commonCars);
+  return seededChoice(key, commonCars);
 };
 
 /** The vehicles that a plate can belong to. The plate gives the VIN, which may match several vehicles. */
@@ -29,5 +29,5 @@ export const findByPlate = (plate: string, state: string): Vehicle[] => {
   if (!plate) return [];
   const key = `${state} ${plate}`.toUpperCase();
   const car = key in knownPlates ? findVehicle(knownPlates[key] ?? '') : someCar(key);
-  return car ? decodeVin(createVin(car, chanceNumber(key, 1, 999_999))) : [];
+  return car ? decodeVin(createVin(car, seededNumber(key, 1, 999_999))) : [];
 };

@@ -1,10 +1,10 @@
-import type { SteeredReply } from '../../../backend/server/steering';
+import type { ReplyOverride } from '../../../backend/server/overrideReplies';
 import { start } from '../../../backend/start';
 import { getMonetateDecisions } from './getMonetateDecisions';
 
 const path = '/api/engine/v1/decide/kestrova2';
 const meta = { monetateId: 'device-1' };
-type Json = NonNullable<SteeredReply['body']>;
+type Json = NonNullable<ReplyOverride['body']>;
 const decision = (response: Json) => ({
   meta,
   data: { responses: [response] },

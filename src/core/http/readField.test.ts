@@ -1,5 +1,5 @@
 import { start } from '../../../backend/start';
-import { createVisitor } from '../../../backend/visitor';
+import { createTestClient } from '../../../backend/testClient';
 import { readReply } from './readReply';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
@@ -68,7 +68,7 @@ test.each<[keyof typeof backEnd.origins, string, object?]>([
   ['reviews', '/data/products.json?stats=reviews&filter=id:16617157'],
   ['reviews', '/data/reviews.json?filter=ProductId:49558269&Offset=0&Limit=8'],
 ])('%s %s: numbers may come as texts, and texts as numbers', async (...[service, path, question]) => {
-  const { call } = createVisitor(backEnd.origins[service]);
+  const { call } = createTestClient(backEnd.origins[service]);
   const { status, body } = await call(question ? 'POST' : 'GET', path, question);
   expect(status).toBe(200);
   const expected: unknown = JSON.parse(JSON.stringify(body), (_, value) => value ?? undefined);

@@ -5,7 +5,7 @@ import { roboto } from './roboto';
 export type Html = HtmlEscapedString | Promise<HtmlEscapedString>;
 
 /** A plain page, such as one of the web site or of an outside service. */
-export const drawPage = (title: string, content: Html) =>
+export const renderPage = (title: string, content: Html) =>
   html`<!doctype html>
     <html lang="en">
       <meta charset="utf-8" />

@@ -4,15 +4,15 @@ import type { OriginName } from './origins';
 import { refuse } from './refuse';
 
 /** Browsers don't let a page set these headers, so the app's page sends them under other names. */
-const carriers = { 'x-app-cookie': 'cookie', 'x-app-user-agent': 'user-agent' };
+const substitutes = { 'x-app-cookie': 'cookie', 'x-app-user-agent': 'user-agent' };
 
 /**
  * Gives the headers of the app's page their real names again, so that routes needn't know whether a phone or a
  * browser calls.
  */
-export const frontDoor = createMiddleware(async (c, next) => {
+export const restoreHeaders = createMiddleware(async (c, next) => {
   const { headers } = c.req.raw;
-  const names = Object.entries(carriers);
+  const names = Object.entries(substitutes);
   // Only the app's page sends these. A phone's web view sends the web site's cookies itself, like any browser.
   const byPage = names.some(([carrier]) => headers.has(carrier));
   if (byPage)
@@ -36,13 +36,13 @@ export const frontDoor = createMiddleware(async (c, next) => {
 const isLocal = (address: string) => /^(http:\/\/)?(localhost|127\.0\.0\.1)(:\d+)?$/.test(address);
 
 /** Sandboxed frames, whose origin is "null", call these services. They have no customer data. */
-const calledByFrames = new Set<OriginName>(['captcha', 'weeklyAd', 'pictures']);
+const calledFromFrames = new Set<OriginName>(['captcha', 'weeklyAd', 'pictures']);
 
 /** Lets pages on this machine, such as the app's own, read the replies of all services. */
-export const crossOrigin = (service: OriginName) =>
+export const allowLocalPages = (service: OriginName) =>
   cors({
     origin: (origin) =>
-      isLocal(origin) || (origin === 'null' && calledByFrames.has(service)) ? origin : null,
+      isLocal(origin) || (origin === 'null' && calledFromFrames.has(service)) ? origin : null,
     exposeHeaders: ['*'],
     maxAge: 3600,
   });
@@ -51,13 +51,13 @@ export const crossOrigin = (service: OriginName) =>
  * Any page that is open in a browser on this machine could call the back end, even through a domain of its own that
  * resolves to localhost. Pages of other sites may only link to the shop.
  */
-export const refuseStrangers = (service: OriginName) =>
+export const refuseForeignPages = (service: OriginName) =>
   createMiddleware(async (c, next) => {
     const isForeign =
       c.req.header('sec-fetch-site') === 'cross-site' &&
       c.req.header('sec-fetch-mode') !== 'navigate' &&
       !isLocal(c.req.header('origin') ?? '') &&
-      !calledByFrames.has(service);
+      !calledFromFrames.has(service);
     if (!isForeign && isLocal(c.req.header('host') ?? '')) return next();
     return refuse(c, 403, { key: 'forbidden', message: 'Other pages may not call the shop.' });
   });

@@ -1,15 +1,15 @@
 import type { z } from 'zod';
-import { addLines, takeOut } from '../cart/changeCart';
+import { addLines, removePieces } from '../cart/changeCart';
 import { checkoutOf } from '../cart/checkout';
-import { heldBundles } from '../cart/discounts';
+import { completeBundles } from '../cart/discounts';
 import { type newItem, toAddition } from '../cart/items';
 import type { Refusal } from '../server/refuse';
 import { sum } from '../world/money';
 import type { Belongings, Bundle, Deal, Store, World } from '../world/types';
 
 /** Counts the pieces of a part that belong to other deals. The deals for two cars may include the same cleaner. */
-const countTaken = (belongings: Belongings, deal: Deal) => {
-  const taken = heldBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
+const countInOtherDeals = (belongings: Belongings, deal: Deal) => {
+  const taken = completeBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
   return (sku: string) => sum(taken.map((part) => (part.sku === sku ? part.quantity : 0)));
 };
 
@@ -17,7 +17,7 @@ const countTaken = (belongings: Belongings, deal: Deal) => {
  * Removes the parts that were replaced by others, because they would stay in the cart at full price. Some may be gone
  * already.
  */
-const removeSwapped = (
+const removeReplaced = (
   belongings: Belongings,
   former: Bundle['parts'],
   parts: Bundle['parts'],
@@ -27,7 +27,7 @@ const removeSwapped = (
     if (parts.some((part) => part.sku === sku)) continue;
     const inCart = belongings.cart.find((line) => line.sku === sku)?.quantity ?? 0;
     const own = Math.min(quantity, inCart - countOthers(sku));
-    if (own > 0) takeOut(belongings, sku, own);
+    if (own > 0) removePieces(belongings, sku, own);
   }
 };
 
@@ -36,25 +36,25 @@ const removeSwapped = (
  * old ones.
  * Adds all parts or none, and then returns the reason.
  */
-export const takeDeal = (
+export const addDeal = (
   belongings: Belongings,
   world: World,
   deal: Deal,
   items: z.infer<typeof newItem>[],
   store?: Store,
 ): Refusal | undefined => {
-  const countOthers = countTaken(belongings, deal);
+  const countOthers = countInOtherDeals(belongings, deal);
   const additions = items
     .map(toAddition)
     .map((addition) => ({ ...addition, quantity: addition.quantity + countOthers(addition.sku) }));
-  const obstacle = addLines(belongings, world, additions, store);
-  if (obstacle) return obstacle;
+  const problem = addLines(belongings, world, additions, store);
+  if (problem) return problem;
 
   const { bundles } = checkoutOf(belongings, world);
   const parts = items.map(({ skuId }, index) => ({ sku: skuId, quantity: deal.slots[index]!.quantity }));
   const same = bundles.find(({ dealId }) => dealId === deal.id);
   if (same) {
-    removeSwapped(belongings, same.parts, parts, countOthers);
+    removeReplaced(belongings, same.parts, parts, countOthers);
     same.parts = parts;
   } else bundles.push({ dealId: deal.id, parts });
   return undefined;

@@ -1,9 +1,9 @@
-import { mostOfOne } from '../cart/changeCart';
+import { MAX_QUANTITY } from '../cart/changeCart';
 import { checkoutOf } from '../cart/checkout';
 import type { Belongings, World } from '../world/types';
 
 /** The cart costs the same after the sign-in: deals, promo codes and gift cards are kept. Addresses aren't. */
-const bringSavings = (guest: Belongings, customer: Belongings, world: World) => {
+const mergeDiscounts = (guest: Belongings, customer: Belongings, world: World) => {
   if (!guest.checkout) return;
   const { bundles, promoCodes, giftCards } = guest.checkout;
   const checkout = checkoutOf(customer, world);
@@ -14,7 +14,7 @@ const bringSavings = (guest: Belongings, customer: Belongings, world: World) => 
 };
 
 /** Adds a guest's store, vehicles and cart to the customer's, at the sign-in. */
-export const bringAlong = (guest: Belongings, customer: Belongings, world: World) => {
+export const mergeBelongings = (guest: Belongings, customer: Belongings, world: World) => {
   customer.storeNumber = guest.storeNumber ?? customer.storeNumber;
 
   for (const vehicle of guest.garage) {
@@ -27,10 +27,10 @@ export const bringAlong = (guest: Belongings, customer: Belongings, world: World
   for (const line of guest.cart) {
     const same = customer.cart.find((own) => own.sku === line.sku);
     if (same) {
-      const quantity = Math.min(same.quantity + line.quantity, mostOfOne);
+      const quantity = Math.min(same.quantity + line.quantity, MAX_QUANTITY);
       const catalogVehicleId = same.catalogVehicleId ?? line.catalogVehicleId;
       Object.assign(same, line, { id: same.id, quantity, catalogVehicleId });
     } else customer.cart.push(line);
   }
-  bringSavings(guest, customer, world);
+  mergeDiscounts(guest, customer, world);
 };

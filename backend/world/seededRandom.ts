@@ -2,7 +2,7 @@
  * A number from 0 to 1 that looks random, but is always the same for the same text.
  * New sample data therefore doesn't change the existing data, as a sequence of random numbers would.
  */
-export const chance = (text: string) => {
+export const seededRandom = (text: string) => {
   let hash = 0x811c9dc5;
   for (let index = 0; index < text.length; index++)
     hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
@@ -13,8 +13,8 @@ export const chance = (text: string) => {
 };
 
 /** A whole number from `lowest` to `highest`. */
-export const chanceNumber = (text: string, lowest: number, highest: number) =>
-  lowest + Math.floor(chance(text) * (highest - lowest + 1));
+export const seededNumber = (text: string, lowest: number, highest: number) =>
+  lowest + Math.floor(seededRandom(text) * (highest - lowest + 1));
 
-export const chanceOf = <Item>(text: string, items: readonly Item[]) =>
-  items[Math.floor(chance(text) * items.length)]!;
+export const seededChoice = <Item>(text: string, items: readonly Item[]) =>
+  items[Math.floor(seededRandom(text) * items.length)]!;

@@ -6,7 +6,7 @@ import { refuse } from './refuse';
 type Answer = Response | Promise<Response>;
 
 /** Wraps a route for signed-in customers. Guests get a 401. */
-export const forCustomer =
+export const requireCustomer =
   (answer: (c: Context<RetailerEnv>, customer: Customer) => Answer) =>
   (c: Context<RetailerEnv>): Answer => {
     const { customer } = c.var.session;

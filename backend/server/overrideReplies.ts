@@ -7,7 +7,7 @@ import { z } from 'zod';
 import type { ServiceEnv } from './context';
 import { refuse } from './refuse';
 
-export const steeredReply = z.strictObject({
+export const replyOverride = z.strictObject({
   /** Any method when left out. */
   method: z.string().toUpperCase().optional(),
   /** The start of the path. "*" matches anything, and a "$" at the end marks the end of the path. */
@@ -24,7 +24,7 @@ export const steeredReply = z.strictObject({
   /** How many calls get this reply. By default, all until the next reset. */
   times: z.int().positive().optional(),
 });
-export type SteeredReply = z.infer<typeof steeredReply>;
+export type ReplyOverride = z.infer<typeof replyOverride>;
 
 const toPattern = (path: string) => {
   const [, start, end] = /^(.*?)(\$?)$/s.exec(path)!;
@@ -44,12 +44,12 @@ const takeReply = (c: Context<ServiceEnv>) => {
   return reply;
 };
 
-const breakOff = (c: Context<ServiceEnv>) => {
+const closeConnection = (c: Context<ServiceEnv>) => {
   c.env.outgoing.destroy();
   return RESPONSE_ALREADY_SENT;
 };
 
-const answer = (c: Context, { status = 200, body }: SteeredReply) => {
+const answer = (c: Context, { status = 200, body }: ReplyOverride) => {
   if (body === undefined && status >= 400)
     return refuse(c, status as ContentfulStatusCode, {
       key: 'steered',
@@ -61,15 +61,15 @@ const answer = (c: Context, { status = 200, body }: SteeredReply) => {
 };
 
 /** Overrides answers for tests and developers. What an override leaves out comes from the service. */
-export const steering = createMiddleware<ServiceEnv>(async (c, next) => {
+export const overrideReplies = createMiddleware<ServiceEnv>(async (c, next) => {
   const reply = takeReply(c);
   if (!reply) return next();
   // Not the global timer, which a test may have replaced by a fake one.
   if (reply.delayMs) await wait(reply.delayMs);
-  if (reply.drop) return breakOff(c);
+  if (reply.drop) return closeConnection(c);
   if (reply.status === undefined && reply.body === undefined) await next();
   else c.res = answer(c, reply);
-  if (reply.loseAnswer) c.res = breakOff(c);
+  if (reply.loseAnswer) c.res = closeConnection(c);
   for (const [name, value] of Object.entries(reply.headers ?? {})) {
     if (name.toLowerCase() !== 'set-cookie') c.res.headers.delete(name);
     for (const one of [value].flat()) c.res.headers.append(name, one);

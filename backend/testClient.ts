@@ -1,5 +1,5 @@
 /** A client for tests. It keeps its cookies, as the app does. */
-export const createVisitor = (url: string) => {
+export const createTestClient = (url: string) => {
   const cookies = new Map<string, string>();
   return {
     cookies,

@@ -4,7 +4,7 @@ import { createMiddleware } from 'hono/factory';
  * All pictures here are SVG, which a phone's picture views can't show. Browsers and command-line tools accept SVG or
  * anything. All other clients get a PNG.
  */
-export const picturesForPhones = createMiddleware(async (c, next) => {
+export const svgToPng = createMiddleware(async (c, next) => {
   await next();
   const isDrawing = c.res.headers.get('content-type')?.startsWith('image/svg');
   if (!isDrawing || /svg|\*\/\*/.test(c.req.header('accept') ?? '')) return;
