@@ -1,24 +1,24 @@
 const { version } = require('./package.json');
 const { getVersionCode } = require('./scripts/getVersionCode.js');
-const withAnyDevice = require('./scripts/withAnyDevice.js');
-const withFreshLinks = require('./scripts/withFreshLinks.js');
-const withLightBars = require('./scripts/withLightBars.js');
-const withPromptEnd = require('./scripts/withPromptEnd.js');
-const withSteadyConnections = require('./scripts/withSteadyConnections.js');
+const withManifest = require('./scripts/withManifest.js');
+const withOneTimeLinks = require('./scripts/withOneTimeLinks.js');
+const withLightMode = require('./scripts/withLightMode.js');
+const withActivityCleanup = require('./scripts/withActivityCleanup.js');
+const withHttpClient = require('./scripts/withHttpClient.js');
 const withSystemFont = require('./scripts/withSystemFont.js');
 const withTheme = require('./scripts/withTheme.js');
 
-/** What app.json can't say by itself. */
+/** The settings that need code. All others are in app.json. */
 module.exports = ({ config }) => ({
   ...config,
   android: { ...config.android, versionCode: getVersionCode(version) },
   plugins: [
     ...config.plugins,
-    withAnyDevice,
-    withFreshLinks,
-    withLightBars,
-    withPromptEnd,
-    withSteadyConnections,
+    withManifest,
+    withOneTimeLinks,
+    withLightMode,
+    withActivityCleanup,
+    withHttpClient,
     withSystemFont,
     withTheme,
   ],

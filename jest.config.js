@@ -1,4 +1,5 @@
-// A customer's time zone: there clocks change, and midnight UTC is still the day before. Read by Node before the workers start.
+// A customer's time zone, with daylight saving time, and with another date than UTC in the evening. Node reads it
+// before the workers start.
 process.env.TZ = process.env.TEST_TIME_ZONE ?? 'America/Los_Angeles';
 
 const expo = require('jest-expo/android/jest-preset');
@@ -6,7 +7,7 @@ const [packages, ...others] = expo.transformIgnorePatterns;
 const folders = '<rootDir>/{src,backend,checks}/**';
 const transform = { '\\.[jt]sx?$': '<rootDir>/test/babel.js' };
 
-/** What is drawn, as a phone draws it. */
+/** Tests of components, which render them as on a phone. */
 const screens = {
   id: 'screens',
   displayName: 'screens',
@@ -16,31 +17,31 @@ const screens = {
   setupFilesAfterEnv: ['<rootDir>/test/clock.js'],
   transform,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  // These packages hand React Native plain ES modules, so babel has to see them too.
+  // These packages contain ES modules for React Native, so Babel must transform them, too.
   transformIgnorePatterns: [
     packages.replace('(?!(', '(?!(@gorhom|@preeternal|react-redux|redux|immer|'),
     ...others,
   ],
 };
 
-/** Walks through the whole app, with only the native modules of a phone stood in for. */
+/** Tests of the whole app. Only the phone's native modules are mocked. */
 const phone = {
   ...screens,
   id: 'phone',
   displayName: 'phone',
   testMatch: ['<rootDir>/phone/*.test.tsx'],
   setupFiles: [...screens.setupFiles, '<rootDir>/phone/native.js'],
-  setupFilesAfterEnv: ['<rootDir>/phone/timers.js'], // the clock goes on
+  setupFilesAfterEnv: ['<rootDir>/phone/timers.js'], // with a running clock
 };
 
 module.exports = {
-  // On a new machine the code that a test uses has to be transformed first.
+  // On a new machine, the first run must transform all code.
   testTimeout: 60_000,
   projects: [
     screens,
     phone,
     {
-      // Plain Node with the browser's half of the platform layer: real HTTP, no React Native.
+      // Plain Node with the `.web` files of the platform layer: real HTTP, no React Native.
       id: 'logic',
       displayName: 'logic',
       testMatch: [`${folders}/*.test.ts`],

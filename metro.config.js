@@ -3,13 +3,13 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Modules run when they are first used, not all at the start.
+// Modules run at their first use, not all at the start.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 config.resolver.assetExts.push('woff2', 'wasm');
 
-// Most of a browser's code is shared by several screens, and Expo would load it with the page. The first screen does
-// without it: the page only names the script, and the first `import()` brings it.
+// Several screens share most of the web code in a common script, and Expo would load it with the page. The first
+// screen doesn't need it, so the page only has its address in a `meta` tag, and the first `import()` loads it.
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/later-code/importLater.js');
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (...input) => {
@@ -22,13 +22,13 @@ config.serializer.customSerializer = async (...input) => {
   return { ...output, artifacts: [...output.artifacts, tag] };
 };
 
-// Another start than the app's: the gallery of components, or the bare page that the bench compares with.
+// Another entry file than the app's: the gallery of components, or the bare page for the benchmark.
 const entry = process.env.GALLERY ? './src/Gallery.tsx' : process.env.ENTRY;
 if (entry)
   config.resolver.resolveRequest = (context, name, platform) =>
     context.resolveRequest(context, name === './index.ts' ? entry : name, platform);
 
-// While developing, Metro serves the pages and the local back end answers everything else from the same address.
+// During development, Metro serves the pages and forwards all other requests to the local back end.
 const port = Number(process.env.PORT ?? 4000);
 const backEndPaths = /^\/(environment\.js|ecomm|external|api|images|robots\.txt|__control)/;
 config.server.enhanceMiddleware = (metro) => (request, response, next) => {

@@ -1,12 +1,12 @@
-// Who may import whom, from the platform up to the navigation, and which direct imports the platform layer replaces.
-// In overrides the last match replaces a rule, so each folder gets its whole list at once.
+// The import rules: which folder may import from which, and which packages are only used through the platform layer.
+// If several overrides match a file, the last one replaces the rule, so each folder needs its whole list.
 
 import { readdirSync } from 'node:fs';
 
 const facility = (importNames, instead) => ({
   group: ['react-native'],
   importNames,
-  message: `react-native-web leaves this broken without a word. Use ${instead}.`,
+  message: `This doesn't work in react-native-web. Use ${instead}.`,
 });
 const outside = (instead, ...group) => ({ group, message: `Use ${instead}.` });
 
@@ -20,7 +20,7 @@ const facilities = [
   facility(['Share'], '@/platform/share'),
   facility(
     ['Platform', 'NativeModules', 'DeviceEventEmitter'],
-    'a facility in src/platform/, or a .web twin',
+    'a facility in src/platform/, or a second file for browsers (.web)',
   ),
   facility(['TouchableNativeFeedback'], 'Pressable'),
   outside('@/platform/web-view', 'react-native-webview'),
@@ -34,7 +34,7 @@ const facilities = [
   outside('@/platform/app-info', 'expo-application', 'expo-constants'),
 ];
 
-/** Core and all above it use these packages only through core’s own functions. */
+/** From core upwards, these packages are only used through core's own functions. */
 const throughCore = [
   ...facilities,
   outside('a function in @/core/http/', 'axios'),
@@ -64,12 +64,9 @@ const aboveCore = above(
   '!@/components/kv-mobile-components/**',
 );
 
-/** Whoever reads a file sees at once what it takes from elsewhere. */
+/** A relative path shows that the file belongs to the same feature. */
 const ownFiles = (feature) =>
-  above(
-    'Name a file of the same feature by the way there: @/ marks what is foreign.',
-    `@/features/${feature}/**`,
-  );
+  above('Import files of the same feature by a relative path.', `@/features/${feature}/**`);
 const features = readdirSync(new URL('src/features', import.meta.url));
 
 const layers = {
@@ -103,10 +100,10 @@ const layers = {
   '{e2e,phone}/*': [above('A journey sees what a customer sees.', '@/**', '../src/**')],
 };
 
-/** Browsers and Node know these, and TypeScript too, but on a phone the app would crash. */
+/** Browsers, Node and TypeScript know these functions, but phones don't: there the app would crash. */
 const missingOnPhones = ['toSorted', 'groupBy', 'withResolvers'].map((property) => ({
   property,
-  message: 'The JavaScript of a phone lacks it.',
+  message: 'The JavaScript engine of phones lacks this.',
 }));
 
 export default {

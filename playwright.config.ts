@@ -2,7 +2,10 @@ import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/findBrowser';
 
 const isCI = !!process.env.CI;
-/** In milliseconds. On a busy machine most elements come within three seconds, and a developer waits for the result. */
+/**
+ * In milliseconds. Most elements appear within three seconds, even on a busy machine. The local value is lower,
+ * because a developer waits for the result.
+ */
 const elementTimeout = isCI ? 30_000 : 10_000;
 
 export default defineConfig({
@@ -10,10 +13,10 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   outputDir: 'test-results',
   fullyParallel: true,
-  // A long journey takes its time on a busy machine.
+  // Long journeys take their time on a busy machine.
   timeout: 90_000,
   expect: { timeout: elementTimeout, toPass: { timeout: elementTimeout } },
-  // What passes at the second try is reported as flaky.
+  // A test that passes at the second attempt is reported as flaky.
   retries: isCI ? 1 : 0,
   forbidOnly: isCI,
   reporter: isCI ? 'list' : [['list'], ['html', { open: 'never' }]],
@@ -30,9 +33,9 @@ export default defineConfig({
     launchOptions: {
       executablePath: findBrowser(),
       args: [
-        // Nothing but this machine can be reached, and nothing is looked up.
+        // Blocks all requests to other machines, and all DNS lookups.
         '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1, EXCLUDE localhost',
-        // Each page otherwise starts two hidden ones for the address bar, which take a core for seconds.
+        // Without these, each page starts two hidden ones for the address bar, which use a whole core for seconds.
         '--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,HttpsUpgrades,PaintHolding,OptimizationHints',
       ],
     },

@@ -10,8 +10,8 @@ const answers = (host: string, port: number) =>
     socket.unref();
   });
 
-test('what runs while developing answers this machine, and nobody else in the network', async () => {
-  // Below those that the system hands out: a back end of another test might get one of them first.
+test('the development servers answer this machine, but not the network', async () => {
+  // Below the ports that the system gives out, because another test's back end could take one of those first.
   const port = 20_000 + (process.pid % 10_000);
   const command = [join(__dirname, '../scripts/dev.mjs'), '--port', String(port)];
   const dev = spawn('node', command, { detached: true, stdio: 'ignore', env: { ...process.env, PORT: '0' } });

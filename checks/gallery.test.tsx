@@ -21,7 +21,7 @@ async function draw(example: ReactNode) {
   unmount();
 }
 
-test.each(files)('every example of %s can be drawn', async (file) => {
+test.each(files)('every example of %s renders', async (file) => {
   const examples: ReactNode[] = Object.values(require(join(root, file)).default);
   for (const example of examples) await expect(draw(example)).resolves.toBeUndefined();
 });

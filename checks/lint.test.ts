@@ -7,7 +7,7 @@ interface Report {
   diagnostics: { filename: string; code: string }[];
 }
 
-/** Runs the project's own rules over files that break them: a rule that nobody has seen fail may be off. */
+/** Lints sample files that each break a rule. Otherwise, nobody would notice a rule that is off. */
 function lint(): Record<string, string> {
   const bin = join(__dirname, '../node_modules/.bin/oxlint');
   const args = ['-c', join(samples, 'oxlint.config.mjs'), '--type-aware', '--format', 'json', samples];
@@ -26,7 +26,7 @@ function lint(): Record<string, string> {
   );
 }
 
-test('each rule refuses the sample that breaks it', () => {
+test('each rule reports its sample', () => {
   expect(lint()).toEqual({
     'backend/usesApp.ts': 'no-restricted-imports',
     'e2e/usesApp.ts': 'no-restricted-imports',

@@ -18,7 +18,7 @@ test('a closed sheet stops listening to the size of the window', () => {
   expect(remove).toHaveBeenCalledTimes(listen.mock.calls.length);
 });
 
-test('a press in a sheet may move by what Android allows, before the stack pulls the sheet down', () => {
+test('a tap in a sheet may move by as much as Android allows before the stack drags the sheet down', () => {
   const Stack = createStackNavigator();
   render(
     <NavigationContainer>

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The names that a file exports, types aside. */
+/** The names that a file exports, without types. */
 function getExports(file: string) {
   const text = readFileSync(file, 'utf8');
   const declared = text.matchAll(/^export (?:default |async |const |let |function |class |enum )+(\w+)/gm);
@@ -14,10 +14,10 @@ function getExports(file: string) {
 }
 
 /**
- * What is wrong with the twins below a folder. With another file ending than its phone's half, a browser's half is
- * passed over without a word; with other exports, one of the two platforms gets undefined.
+ * The errors in pairs of `.web` and phone files. With different file extensions, the bundler ignores the `.web` file.
+ * With different exports, one platform gets undefined.
  */
-const findFaults = (folder: string) =>
+const findErrors = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.web\.tsx?$/.test(file))
     .flatMap((file) => {
@@ -29,9 +29,9 @@ const findFaults = (folder: string) =>
     })
     .toSorted();
 
-test('both halves of each facility have the same ending and the same exports', () => {
-  expect(findFaults(join(__dirname, '../src'))).toEqual([]);
-  expect(findFaults(join(__dirname, 'samples/platform'))).toEqual([
+test('each .web file has a phone file with the same extension and the same exports', () => {
+  expect(findErrors(join(__dirname, '../src'))).toEqual([]);
+  expect(findErrors(join(__dirname, 'samples/platform'))).toEqual([
     'missing-export/index.web.ts exports greet, its twin greet,leave',
     'other-ending/index.web.tsx has no twin with the same ending',
   ]);

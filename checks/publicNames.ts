@@ -1,4 +1,4 @@
-// The product's public names that the app itself doesn't use at present. The check for dead code keeps them.
+// Public names that the app doesn't use at present. This list keeps the check for dead code from reporting them.
 
 export type { ScreenAnalyticsData } from '@/analytics/payloads/screenData';
 export { getHeaderHeight } from '@/components/kv-mobile-components/header/headerHeights';

@@ -3,7 +3,7 @@ import { mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-/** What the set-up runs to get a browser, on a machine that has only these programs. */
+/** The commands with which the setup installs a browser, on a machine with only these programs. */
 function setUp(programs: string[], env: Record<string, string> = {}) {
   const machine = mkdtempSync(join(tmpdir(), 'machine-'));
   const log = join(machine, 'log');
@@ -16,7 +16,7 @@ function setUp(programs: string[], env: Record<string, string> = {}) {
   return readFileSync(log, 'utf8').match(/.* install .*/g);
 }
 
-test('the journeys take the browser that is there, else one that this user may install', () => {
+test('the setup installs a browser only if there is none, in a way that the user has rights for', () => {
   const own = 'npx playwright install chromium';
   expect(setUp([])).toEqual([own]);
   expect(setUp(['apt-get'])?.[0]).toMatch(process.getuid?.() === 0 ? /^apt-get .* chromium$/ : own);

@@ -1,6 +1,6 @@
 import { getVersionCode } from '../scripts/getVersionCode';
 
-test('each version is an update of the one before', () => {
+test('each version has a higher number than the one before', () => {
   const versions = [
     '25.2.11',
     '25.3.0-rc.0',

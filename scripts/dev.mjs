@@ -1,7 +1,8 @@
-// Metro with fast refresh on port 8081, and the local back end beside it, for this machine only. Ctrl+C ends both.
+// Starts Metro with fast refresh on port 8081, and the local back end. Only this machine can reach them. Ctrl+C stops
+// both.
 import { spawn } from 'node:child_process';
 
-// With CI set, Metro would not watch the files; the others keep it from asking the network for news.
+// With CI set, Metro doesn't watch the files. The other variables keep Expo from using the network.
 const { CI: _, ...environment } = process.env;
 const env = { ...environment, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', EXPO_UNSTABLE_HEADLESS: '1' };
 const run = (...command) => spawn(command[0], command.slice(1), { stdio: 'inherit', env });

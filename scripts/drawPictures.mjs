@@ -1,5 +1,5 @@
-// Draws the app's bitmaps: each .svg of the picture folders beside itself, in as many pixels as its width and height
-// (or else its view box) say, and those that show a logo or a product. Needs Chromium:
+// Creates the app's bitmaps: one beside each .svg in the picture folders, in the size of the .svg, and those that
+// show a logo or a product. Needs Chromium.
 // node --import tsx scripts/drawPictures.mjs [part of a path]
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -23,7 +23,7 @@ const headline = readFileSync(
 const orange = '#F26D0D';
 const inBrandColors = { ground: orange, letter: '#FFFFFF', nut: '#202124' };
 
-/** A logo as wide as `width`, in the middle of a canvas that may be larger. */
+/** A logo of the width `shownWidth`, in the centre of a canvas that may be larger. */
 function drawLogo({ width, height, shapes }, shownWidth, canvas, ground = 'none') {
   const scale = shownWidth / width;
   const [canvasWidth, canvasHeight] = canvas ?? [shownWidth, Math.round(height * scale)];
@@ -39,11 +39,11 @@ function drawLogo({ width, height, shapes }, shownWidth, canvas, ground = 'none'
 }
 
 const square = (side) => [side, side];
-/** From file to drawing. */
+/** The drawing for each file. */
 const pictures = {
   'assets/images/full-logo.png': drawLogo(kestrovaForms.full(), 543),
   'assets/images/app-icon.png': drawLogo(badge(100, inBrandColors), 1024 * 0.78, square(1024), orange),
-  // A phone cuts the icon to any shape: only the inner two thirds are safe.
+  // Android cuts the icon to various shapes. Only the inner two thirds are always visible.
   'assets/images/adaptive-icon.png': drawLogo(
     badge(100, { ...inBrandColors, ground: 'none' }),
     600,
@@ -53,7 +53,7 @@ const pictures = {
   'assets/images/favicon.png': drawLogo(badge(100, inBrandColors), 48),
 };
 
-/** The categories on the home screen, drawn like the products in them. */
+/** The category tiles of the home screen. They use the drawings of products. */
 const tiles = {
   'fy21p0506-grid4-engine-oil-m': 'oilJug',
   'fy21p0506-grid4-oil-filter-m': 'oilFilter',

@@ -9,5 +9,7 @@ const find = (program) =>
 
 exports.isInstalled = (program) => !!find(program);
 
-/** This machine's Chromium or Chrome. Where there is none, Playwright takes the one that it has fetched itself. */
+/**
+ * The path of Chromium or Chrome on this machine. Without one, Playwright uses the browser that it has downloaded.
+ */
 exports.findBrowser = () => process.env.CHROMIUM ?? find('chromium') ?? find('google-chrome');

@@ -1,4 +1,4 @@
-// Takes a picture of a page at phone size: npm run look -- http://localhost:4000/ out.png [width] [full]
+// Takes a screenshot of a page at phone size: npm run look -- http://localhost:4000/ out.png [width] [full]
 import { chromium } from '@playwright/test';
 import { findBrowser } from './findBrowser.js';
 
@@ -16,11 +16,11 @@ const page = await browser.newPage({
 });
 page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
 page.on('pageerror', (error) => console.error(error));
-// While it is built anew, as by `npm run dev`, the first page may take long.
+// With `npm run dev`, the first page may take long, because it is built first.
 await page.goto(url, { waitUntil: 'networkidle', timeout: 120_000 });
 await page.waitForTimeout(2500);
 if (full) {
-  // The app scrolls inside, so the window itself grows to what the longest scroller holds.
+  // The app scrolls inside the page, so the window must be as high as the longest scrolling element.
   const heights = await page.locator('div').evaluateAll((all) => all.map((element) => element.scrollHeight));
   await page.setViewportSize({ width: Number(width), height: Math.min(Math.max(915, ...heights), 16000) });
   await page.waitForTimeout(500);

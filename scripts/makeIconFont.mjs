@@ -1,4 +1,4 @@
-// Draws the icon font of the app, the same bytes each time: node --import tsx scripts/makeIconFont.mjs [file.ttf]
+// Creates the app's icon font. The output is always the same: node --import tsx scripts/makeIconFont.mjs [file.ttf]
 import { readFileSync, writeFileSync } from 'node:fs';
 import { Readable } from 'node:stream';
 import { fileURLToPath } from 'node:url';
@@ -11,19 +11,22 @@ import { carWithBadge } from '../src/design-system/icons/carWithBadge.ts';
 const root = new URL('../', import.meta.url);
 const family = 'kv-b2c-mapp-icons';
 
-/** The weight of all lines, the same as in the icons of the design system. */
+/** The line width, the same as in the icons of the design system. */
 const WEIGHT = 2;
 
 const write = ([x, y]) => `${Number(x.toFixed(3))} ${Number(y.toFixed(3))}`;
 
-/** A font holds no strokes: this is the outline of a line through the points, turned by quarters around the middle. */
+/**
+ * The outline of a line through the points, because a font can't contain strokes. `quarters` rotates it by 90 degrees
+ * each.
+ */
 function line(text, quarters = 0) {
   const points = text.split(' ').map((point) => {
     let [x, y] = point.split(',').map(Number);
     for (let turn = 0; turn < quarters; turn++) [x, y] = [24 - y, x];
     return [x, y];
   });
-  // At right angles to each stretch, one long.
+  // The unit vectors at right angles to each segment.
   const normals = points.slice(1).map(([x, y], index) => {
     const [fromX, fromY] = points[index];
     const length = Math.hypot(x - fromX, y - fromY);
@@ -47,7 +50,7 @@ const plus = line('4,12 20,12') + line('4,12 20,12', 1);
 const magnifier =
   'M10 2.5a7.5 7.5 0 1 1 0 15 7.5 7.5 0 1 1 0-15M10 4.5a5.5 5.5 0 1 0 0 11 5.5 5.5 0 1 0 0-11' +
   line('14.3,14.3 20.8,20.8');
-/** A folded map with a pin cut out of it. */
+/** A folded map with a pin cut out. */
 const mapWithPin =
   'M2 5L8.5 2.5 15.5 5 22 2.5V19L15.5 21.5 8.5 19 2 21.5z' +
   'M12 5.8A4.2 4.2 0 0 0 7.8 10C7.8 13.1 12 17.6 12 17.6S16.2 13.1 16.2 10A4.2 4.2 0 0 0 12 5.8z' +
@@ -58,7 +61,7 @@ const material = (name) => {
   return svg.match(/ d="([^"]+)"/)[1];
 };
 
-/** Each on a square of 24. */
+/** Each drawing has a size of 24 by 24. */
 const drawings = {
   mfArrowRight: arrow(0),
   barcode: material('barcode'),
@@ -145,7 +148,7 @@ const names = Object.keys(KVIconList).filter((name) => Number.isNaN(Number(name)
 const undrawn = names.filter((name) => !drawings[name]);
 if (undrawn.length) throw new Error(`No drawing for ${undrawn.join(', ')}.`);
 
-// Left alone it leaves a gap between lines, which pushes every icon below its middle.
+// The default line gap moves all icons down from their centre.
 sfnt.Font.prototype.int_lineGap = 0;
 
 const font = new SVGIcons2SVGFontStream({
@@ -153,7 +156,7 @@ const font = new SVGIcons2SVGFontStream({
   fontHeight: 1024,
   descent: 0,
   normalize: true,
-  // By their outlines, not by the square they were drawn on.
+  // Centred by their outlines, not by their 24 by 24 box.
   centerHorizontally: true,
   centerVertically: true,
 });

@@ -1,4 +1,5 @@
-// Installs what is missing, then does nothing. Runs before the packages are there, so it needs none.
+// Installs missing packages, and the browser if needed. It runs before the packages are installed, so it can't use
+// any.
 import { execSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { findBrowser, isInstalled } from './findBrowser.js';
@@ -22,7 +23,7 @@ if (major < 20 || (major === 20 && minor < 19))
 
 const installed = changed('node_modules/.package-lock.json');
 if (['package-lock.json', 'patches'].some((name) => changed(name) > installed)) run('npm ci');
-// An earlier install may have failed at its patches, or run without scripts.
+// An earlier installation may have stopped before the patches, or skipped the install scripts.
 run('npx patch-package --error-on-fail');
 
 if (process.argv.includes('browser') && !findBrowser()) {

@@ -1,4 +1,4 @@
-// The header pictures of the shop's departments: their products on a workbench, drawn like those on the shelves.
+// The header pictures of the shop's departments: three of their products on a workbench.
 import { drawProduct } from '../backend/world/pictures/pictures.ts';
 import { drawVehicle } from '../backend/world/pictures/vehicleBodies.ts';
 
@@ -10,7 +10,7 @@ const orange = ['#F26D0D', '#202124'];
 const dark = ['#4D4D4D', '#F26D0D'];
 const red = ['#D52B1E', '#202124'];
 
-/** Without its white ground; the shadow falls on the bench. */
+/** Removes the white background, and gives the shadow the colour that it has on the bench. */
 const cutOut = (svg) => svg.replace(/<rect[^>]*fill="#FFFFFF"\/>/, '').replaceAll('#EDEEF0', '#D6D6D6');
 const place = (svg, x, y, width, height) =>
   svg.replace(/ width="[^"]*" height="[^"]*"/, ` x="${x}" y="${y}" width="${width}" height="${height}"`);
@@ -23,14 +23,14 @@ const drawScene = (height, content) =>
     <rect y="${height - BENCH}" width="${WIDTH}" height="${BENCH}" fill="${bench}"/>
     ${content}</svg>`;
 
-/** Three products with their feet on the bench. */
+/** Three products on the bench. */
 const department = (...products) =>
   drawScene(
     182,
     products.map(([name, colours], index) => toProduct(name, colours, 8 + index * 112, 164, 136)).join(''),
   );
 
-/** Behind the truck: four panels, the second with windows. */
+/** The garage door behind the truck: four panels, the second one with windows. */
 const garageDoor = [0, 1, 2, 3]
   .map((panel) => `<rect x="64" y="${18 + panel * 41}" width="248" height="39" fill="#FCDFCC"/>`)
   .concat(

@@ -1,4 +1,5 @@
-// The pictures of the store pages: a storefront by day and in the evening, the weekly ad, and a phone at a barcode.
+// The pictures of the store pages: a storefront by day and in the evening, the weekly ad, and a phone that scans a
+// barcode.
 import { drawProduct } from '../backend/world/pictures/pictures.ts';
 import { drawVehicle } from '../backend/world/pictures/vehicleBodies.ts';
 import { word } from '../src/design-system/logos/compose.ts';
@@ -24,7 +25,7 @@ const product = (name, colours, x, y, size) =>
     size,
   );
 
-/** The name as wide as `width`, from its upper left corner. */
+/** The shop's name with this width. `x` and `y` are its upper left corner. */
 function writeName(x, y, width) {
   const name = word('KESTROVA', 20, white);
   const [{ path, scale }] = name.shapes;
@@ -32,7 +33,7 @@ function writeName(x, y, width) {
   return `<path fill="${white}" transform="translate(${x} ${y}) scale(${scale * zoom})" d="${path}"/>`;
 }
 
-/** A store between x 130 and 470 that stands on y 250. */
+/** A storefront from x 130 to 470, on the ground at y 250. */
 const storefront = (sky, light, ground) => `
   ${rect(0, 0, 600, 340, sky)}
   ${rect(0, 250, 600, 90, ground)}
@@ -54,9 +55,9 @@ const bars = (x, y, height, colour) =>
     .join('');
 
 export const storePictures = {
-  // The header's white title lies on its sky, and a card on its ground.
+  // A white title is shown on the sky, and a card on the ground.
   StoreDetailsImage: draw(600, 300, storefront(dark, '#FFEDDF', '#3A3B3E')),
-  // Wide and low, with room for a white title at its lower left.
+  // A wide picture with space for a white title at the lower left.
   storeImageCrop: draw(
     432,
     115.5,

@@ -1,10 +1,12 @@
 const { withMainApplication } = require('expo/config-plugins');
 
 const start = 'super.onCreate()\n';
-// The fonts of app.json bring the import.
+// The fonts in app.json add the import for this.
 const addFont = 'ReactFontManager.getInstance().addCustomFont("System", android.graphics.Typeface.DEFAULT)\n';
 
-/** Of a face that it doesn't know by name, Android draws only regular and bold: "500" and "600" would look like "400". */
+/**
+ * Without this, Android draws the system font only in regular and bold, and the weights 500 and 600 look like 400.
+ */
 module.exports = (config) =>
   withMainApplication(config, (file) => {
     const { contents } = file.modResults;

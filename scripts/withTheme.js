@@ -3,9 +3,9 @@ const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
 
 const items = [
-  // For what Android draws itself: a field's cursor, the buttons of alerts, the dialogs for dates. It would take a green.
+  // The colour of what Android draws itself, such as a field's cursor, alerts and date pickers. The default is green.
   { name: 'colorAccent', value: '#202124' },
-  // In dark mode some makers' phones turn the colours of light apps round, also those of a barcode.
+  // In dark mode, the phones of some makers invert the colours of light apps, even those of a barcode.
   { name: 'android:forceDarkAllowed', value: 'false', targetApi: '29' },
 ];
 

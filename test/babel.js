@@ -11,7 +11,7 @@ const settings = hash(
   ...['package-lock.json', 'babel.config.js'].map((file) => readFileSync(`${__dirname}/../${file}`, 'utf8')),
 );
 
-// The key holds no folder name, so a fresh clone finds what an earlier one has transformed.
+// The key has no absolute path, so that a new clone can use the cache of an older one.
 const getCacheKey = (source, file, { config, instrument }) =>
   hash(settings, path.relative(config.rootDir, file), instrument, source);
 

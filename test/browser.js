@@ -1,4 +1,4 @@
-// What the browser's half of the platform layer finds in a page, and Node lacks.
+// The browser APIs that the `.web` files of the platform layer use, and that Node lacks.
 class MemoryStorage {
   #items = new Map();
   get length() {

@@ -1,14 +1,14 @@
 const ReactNative = require('react-native');
 const [major, minor, patch] = require('react-native/package.json').version.split('.').map(Number);
 
-// Worklets that use `Platform` capture this whole module; reanimated would walk through every getter of a plain object.
+// Worklets that use `Platform` capture this whole module, and reanimated would call every getter of a plain object.
 Object.setPrototypeOf(ReactNative, Object.create(Object.prototype));
-// The mocked version is 1000.0.0, for which libraries take old paths.
+// The mocked version is 1000.0.0, for which some libraries take an outdated path.
 ReactNative.NativeModules.PlatformConstants.getConstants = () => ({
   reactNativeVersion: { major, minor, patch },
 });
 
-// The mocked one answers nothing.
+// The mocked function returns nothing.
 ReactNative.NativeModules.RNCNetInfo.getCurrentState = async () => ({
   type: 'wifi',
   isConnected: true,
@@ -16,16 +16,16 @@ ReactNative.NativeModules.RNCNetInfo.getCurrentState = async () => ({
   details: {},
 });
 
-// The mocked text input lacks what places the cursor.
+// The mocked text input lacks this method, which places the cursor.
 ReactNative.TextInput.prototype.setSelection = () => {};
-// The mocked view lacks what draws a ripple under a press.
+// The mocked view lacks these commands, which draw the ripple of a press.
 require('react-native/Libraries/Components/View/ViewNativeComponent').Commands = {
   hotspotUpdate() {},
   setPressed() {},
 };
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
-// The key-value store then keeps its values in memory.
+// With this mock, the key-value store keeps its values in memory.
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: { createHybridObject: () => ({}) } }));
 jest.mock(
   'react-native-safe-area-context',

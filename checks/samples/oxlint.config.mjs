@@ -1,2 +1,2 @@
-// The project's own rules, over samples that each break one of them.
+// The project's own rules, for samples that each break one of them.
 export { default } from '../../oxlint.config.mjs';

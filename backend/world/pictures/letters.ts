@@ -1,4 +1,4 @@
-/** Outlines of letters, 100 high. scripts/draw-logo-words.mjs creates them from Barlow Condensed (SIL Open Font License). */
+/** Outlines of letters, 100 high. scripts/drawLogoWords.mjs creates them from Barlow Condensed (SIL Open Font License). */
 export const letters = {
   A: {
     width: 72.6,

@@ -1,4 +1,4 @@
-/** Outlines, 100 high, made by scripts/draw-logo-words.mjs from Barlow Condensed (SIL Open Font License). */
+/** Outlines of letters, 100 high. scripts/drawLogoWords.mjs creates them from Barlow Condensed (SIL Open Font License). */
 export const words = {
   KESTROVA: {
     width: 567.3,

@@ -1,37 +1,39 @@
 const { withMainApplication } = require('expo/config-plugins');
 
 const start = 'super.onCreate()\n';
-const call = 'setOkHttpClientFactory(SteadyClients(this))\n';
+const call = 'setOkHttpClientFactory(HttpClients(this))\n';
 
-const steadyClients = `
+const httpClients = `
 /**
- * How the app and its pictures reach the network. React Native's own clients get lost between two networks, and keep answers
- * in files: the customer's orders, and the cookies that sign them in. Pictures are kept elsewhere.
+ * The HTTP clients for the app's requests and for pictures. React Native's own clients hang after a change of the
+ * network. They also cache responses in files, including orders and session cookies. Pictures have a cache of their
+ * own.
  */
-private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallback(), OkHttpClientFactory {
+private class HttpClients(app: Application) : ConnectivityManager.NetworkCallback(), OkHttpClientFactory {
   private val pictures = ConnectionPool()
   @Volatile private var connections = ConnectionPool()
   private var usedAt = 0L
 
   init {
     NetworkingModule.setCustomClientBuilder {
-      // What isn't used for five minutes is given up, as it may have died unheard. By itself the client counts no time in
-      // which the phone sleeps.
+      // Connections that were idle for five minutes may be dead, so they are replaced. The client's own timeout
+      // doesn't count the time in which the phone sleeps.
       val now = SystemClock.elapsedRealtime()
-      if (now - usedAt > 300_000) connectAnew()
+      if (now - usedAt > 300_000) replaceConnections()
       usedAt = now
-      // In the queue that all requests share, five to a host go at a time: as many that hang would hold up the rest.
+      // All requests share one queue. With the default of five at a time for each host, five that hang would block
+      // all others.
       it.connectionPool(connections).build().dispatcher.maxRequestsPerHost = 64
     }
-    // Some phones with Android 11 refuse it for no reason.
+    // On some phones with Android 11, this throws for no reason.
     runCatching { app.getSystemService(ConnectivityManager::class.java).registerDefaultNetworkCallback(this) }
   }
 
-  /** Whoever walks out of the store's Wi-Fi would wait half a minute for its connections. */
-  override fun onAvailable(network: Network) = connectAnew()
+  /** When the phone leaves a Wi-Fi network, its old connections would hang for half a minute. */
+  override fun onAvailable(network: Network) = replaceConnections()
 
-  /** What is under way stays, as an order may still arrive. */
-  private fun connectAnew() {
+  /** Requests in flight keep their connections, because an order may still arrive. */
+  private fun replaceConnections() {
     pictures.evictAll()
     connections = ConnectionPool()
   }
@@ -39,32 +41,36 @@ private class SteadyClients(app: Application) : ConnectivityManager.NetworkCallb
   override fun createNewNetworkModuleClient() =
     OkHttpClientProvider.createClientBuilder()
       .connectionPool(pictures)
-      // After the phone has left a Wi-Fi, its connections never answer again: each is asked whether it still lives. Where
-      // reception is poor, the answer comes only after the pictures that are on their way.
+      // The ping detects connections that died with a Wi-Fi network. With poor reception, the reply may wait behind
+      // pictures, so the interval is long.
       .pingInterval(15, TimeUnit.SECONDS)
-      // One address after the other is tried, for ever. In some networks those of the newer kind lead nowhere.
+      // The client tries all addresses one after the other. IPv6 addresses come last, because they don't work in some
+      // networks.
       .dns(object : Dns {
         override fun lookup(hostname: String) = Dns.SYSTEM.lookup(hostname).sortedBy { it is Inet6Address }
       })
       .addInterceptor { chain ->
         val request = chain.request()
-        val change = request.body?.let { request.newBuilder().method(request.method, SentOnce(it)).build() }
+        val change = request.body?.let { request.newBuilder().method(request.method, OneShotBody(it)).build() }
         chain.proceed(change ?: request)
       }
-      // A redirect may lead to another company, which the customer's session is no business of.
+      // A redirect may lead to another company's server, which must not get the session cookie.
       .addNetworkInterceptor { chain ->
         val request = chain.request()
-        val isAtHome = getCompany(request) == getCompany(chain.call().request())
-        chain.proceed(if (isAtHome) request else request.newBuilder().removeHeader("Cookie").build())
+        val isSameCompany = getCompany(request) == getCompany(chain.call().request())
+        chain.proceed(if (isSameCompany) request else request.newBuilder().removeHeader("Cookie").build())
       }
       .build()
 
-  /** The client's own "topPrivateDomain" needs a file that it doesn't always find, and then ends the app. */
+  /** The client's own topPrivateDomain crashes the app if it can't find its data file. */
   private fun getCompany(request: Request) = request.url.host.split('.').takeLast(2)
 }
 
-/** Where a connection breaks, what changes something isn't sent again: the app finds out what has become of it. */
-private class SentOnce(private val body: RequestBody) : RequestBody() {
+/**
+ * Keeps the client from repeating a change after a broken connection. The app itself finds out whether the change was
+ * made.
+ */
+private class OneShotBody(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
   override fun contentLength() = body.contentLength()
   override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
@@ -91,9 +97,10 @@ module.exports = (config) =>
   withMainApplication(config, (file) => {
     const { contents } = file.modResults;
     if (contents.includes(call)) return file;
-    if (!contents.includes(start)) throw new Error('The application begins otherwise now.');
+    if (!contents.includes(start))
+      throw new Error('MainApplication has changed: "super.onCreate()" is missing.');
     file.modResults.contents =
       contents.replace(start, `${start}    ${call}`).replace('\nimport ', `${imports}\nimport `) +
-      steadyClients;
+      httpClients;
     return file;
   });

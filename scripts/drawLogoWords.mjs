@@ -1,9 +1,9 @@
-// Turns words of drawings into outlines of the brand's face: node scripts/draw-logo-words.mjs
+// Converts words and letters to outlines in the brand's font: node scripts/drawLogoWords.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
 const capHeight = 100;
-/** Each word with the space between its letters. */
+/** Each word with its letter spacing. */
 const words = {
   KESTROVA: 5,
   'AUTO PARTS': 60,
@@ -13,9 +13,9 @@ const words = {
   CORRIDA: 5,
   TAVRIN: 5,
 };
-/** For what the back end writes on its pictures: those get no faces from the page that shows them. */
+/** The letters for the back end's pictures, because an SVG in an `img` can't use the page's fonts. */
 const alphabet = Array.from("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789 /&,.:-'");
-// Pairs that leave a hole between them when set by their widths alone.
+// Pairs of letters with a gap that looks too wide without this correction.
 const kerning = { OV: -3, VA: -9, AV: -9, TA: -7, TO: -3, RT: -2, PA: -8, WA: -6, LO: -3, DA: -2 };
 
 const face = 'node_modules/@expo-google-fonts/barlow-condensed/800ExtraBold/BarlowCondensed_800ExtraBold.ttf';
@@ -29,7 +29,7 @@ const tables = Object.fromEntries(
   }),
 );
 
-/** The glyph of a letter, from the character map's table of segments (format 4). */
+/** The glyph of a letter, found in the font's character map (a segment table, format 4). */
 function getGlyph(letter) {
   const code = letter.codePointAt(0);
   for (let index = 0; index < font.readUInt16BE(tables.cmap + 2); index++) {
@@ -54,7 +54,7 @@ function getAdvance(glyph) {
   return font.readUInt16BE(tables.hmtx + Math.min(glyph, last) * 4);
 }
 
-/** Of a glyph that is put together from others, such as the dots of a colon. */
+/** The contours of a glyph that consists of other glyphs, such as a colon. */
 function getParts(position) {
   const flags = font.readUInt16BE(position);
   if (flags & 0xc8 || !(flags & 2)) throw new Error('Only parts that are moved are read.');
@@ -68,7 +68,10 @@ function getParts(position) {
   return flags & 32 ? [...part, ...getParts(position + (flags & 1 ? 8 : 6))] : part;
 }
 
-/** The closed lines of a glyph, each a list of { x, y, on }: points that lie on the line, and points that bend it. */
+/**
+ * The closed contours of a glyph. Each is a list of { x, y, on }, where `on` tells points on the line from control
+ * points.
+ */
 function getContours(glyph) {
   const long = font.readUInt16BE(tables.head + 50);
   const at = (index) =>
@@ -80,7 +83,7 @@ function getContours(glyph) {
   if (count < 0) return getParts(position);
   const ends = Array.from({ length: count }, (_, index) => font.readUInt16BE(position + index * 2));
   position += count * 2;
-  position += 2 + font.readUInt16BE(position); // instructions for small screens
+  position += 2 + font.readUInt16BE(position); // hinting instructions
   const total = ends.at(-1) + 1;
 
   const flags = [];
@@ -117,7 +120,7 @@ function toPath(contour, write) {
     if (point.on) path += `L${write(point)}`;
     else {
       const next = points[index + 1];
-      // Between two bending points the line passes through their middle.
+      // Between two control points, the line passes through the point in the middle.
       path += `Q${write(point)} ${write(next.on ? next : middle(point, next))}`;
       if (next.on) index++;
     }
@@ -142,7 +145,7 @@ function draw([word, letterSpacing]) {
     const glyph = getGlyph(letter);
     const contours = getContours(glyph);
     const xs = contours.flat().map(({ x }) => x);
-    // The first letter begins at the very edge, so that words line up with what is above them.
+    // The first letter starts exactly at the left edge, so that the word aligns with what is above it.
     if (index === 0) left = -Math.min(...xs) * scale;
     for (const contour of contours)
       path += toPath(contour, ({ x, y }) => `${round(left + x * scale)} ${round(capHeight - y * scale)}`);
@@ -152,7 +155,7 @@ function draw([word, letterSpacing]) {
   return { width: round(right), path };
 }
 
-/** A letter with the room that it takes in a line. */
+/** A letter with its advance width. */
 function drawLetter(letter) {
   const glyph = getGlyph(letter);
   const write = ({ x, y }) => `${round(x * scale)} ${round(capHeight - y * scale)}`;
@@ -167,7 +170,7 @@ function write(name, drawings, file) {
   });
   writeFileSync(
     fileURLToPath(new URL(file, root)),
-    `/** Outlines, ${capHeight} high, made by scripts/draw-logo-words.mjs from Barlow Condensed (SIL Open Font License). */
+    `/** Outlines of letters, ${capHeight} high. scripts/drawLogoWords.mjs creates them from Barlow Condensed (SIL Open Font License). */
 export const ${name} = {
 ${entries.join('')}};
 `,

@@ -10,12 +10,19 @@ const endAtOnce = `  /** By itself it would end only once its successor has begu
 
 `;
 
-/** Where the size of texts or the language changes, Android has another activity draw the app, in the same process. */
+/**
+ * When the text size or the language changes, Android replaces the activity in the same process. The old activity
+ * must end first.
+ */
 module.exports = (config) =>
   withMainActivity(config, (file) => {
     const { contents } = file.modResults;
     if (contents.includes(endAtOnce)) return file;
-    if (!contents.includes(start)) throw new Error('The activity begins otherwise now.');
+    if (!contents.includes(start)) throw new Error('MainActivity has changed: "onCreate" is missing.');
     file.modResults.contents = contents.replace(start, endAtOnce + start);
     return file;
+    /*
+     * By default, this runs only after the next activity has started, and then also removes that activity's launchers
+     * for the camera and the photos.
+     */
   });

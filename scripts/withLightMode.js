@@ -4,14 +4,15 @@ const start = 'super.onCreate()\n';
 const stayLight = 'AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)\n';
 
 /**
- * The shop has no dark colours. Expo tells Android so only after the bars of the system were made for a phone in dark mode,
- * whose buttons then stood on a grey strip.
+ * The shop has no dark mode. Expo only says so after Android has drawn the system bars, which then have a grey
+ * background on a phone in dark mode.
  */
 module.exports = (config) =>
   withMainApplication(config, (file) => {
     const { contents } = file.modResults;
     if (contents.includes(stayLight)) return file;
-    if (!contents.includes(start)) throw new Error('The application begins otherwise now.');
+    if (!contents.includes(start))
+      throw new Error('MainApplication has changed: "super.onCreate()" is missing.');
     file.modResults.contents = contents
       .replace(start, `${start}    ${stayLight}`)
       .replace('\nimport ', '\nimport androidx.appcompat.app.AppCompatDelegate\nimport ');
