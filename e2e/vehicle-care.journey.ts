@@ -10,7 +10,7 @@ test('the details of a vehicle are changed, and a failed save loses nothing', as
   await mileage.fill('');
   await press(button(page, 'Save').first());
   await expect(page.getByText('Current Mileage is a required field.')).toBeVisible();
-  await mileage.fill('129500');
+  await mileage.fill('129,500');
   await page.getByRole('textbox', { name: 'Mileage Rate *' }).fill('1000');
   await page.getByRole('textbox', { name: 'Nick Name' }).fill('Blue Whale');
   await press(page.getByRole('radio', { name: /^Driving condition Severe/ }));
@@ -22,9 +22,13 @@ test('the details of a vehicle are changed, and a failed save loses nothing', as
   await press(alert.getByRole('button', { name: 'OK', exact: true }));
   await expect(page.getByRole('textbox', { name: 'Nick Name' })).toHaveValue('Blue Whale');
 
-  await press(button(page, 'icon-back-orange'));
-  await expect(alert).toContainText('Your changes have not been saved.');
-  await press(alert.getByRole('button', { name: 'Cancel' }));
+  for (const way of ['icon-back-orange', 'Vehicle']) {
+    await press(button(page, way));
+    await expect(alert).toContainText('Your changes have not been saved.');
+    await press(alert.getByRole('button', { name: 'Cancel' }));
+  }
+  await press(button(page, 'Home'));
+  await press(button(page, 'Manage Vehicles'));
 
   shop.backEnd.clearReplies();
   await press(button(page, 'Save').last());
@@ -58,7 +62,12 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await press(page.getByRole('menuitem', { name: 'Edit Service' }));
   await name.fill('Iridium spark plugs');
   await press(button(page, 'Additional Details (optional)'));
-  await page.getByRole('textbox', { name: 'Part Cost' }).fill('25.5');
+  const cost = page.getByRole('textbox', { name: 'Part Cost' });
+  await cost.fill('25.505');
+  await press(button(page, 'Additional Details (optional)'));
+  await press(button(page, 'SAVE').last());
+  await expect(page.getByText('Only numbers allowed.')).toBeInViewport();
+  await cost.fill('25.5');
   await press(button(page, 'SAVE').last());
   await expect(heading(page, 'Iridium spark plugs')).toBeVisible();
   await expect(page.getByText('$25.5')).toBeVisible();

@@ -1,5 +1,4 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
@@ -10,6 +9,7 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
+import { openGarage } from '@/navigation/openGarage';
 import { useBackListener } from '@/platform/back/useBackListener';
 import { findVehicle, getVehiclesState } from '../../state/vehiclesSlice';
 import { GarageContent, GarageReader } from '../GarageContent';
@@ -39,7 +39,6 @@ export function VehicleSheet(props: VehicleSheetProps) {
   const { isBusy, setState, toggleVehicleSheet } = props;
   const [height] = useState(() => SHARE_OF_WINDOW * Dimensions.get('window').height);
   const [menuVehicleId, setMenuVehicleId] = useState('');
-  const navigation = useNavigation();
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const { defaultVehicle, vehicles } = useAppSelector(getVehiclesState);
   // The menu closes when its vehicle leaves the garage, as when another phone deletes it.
@@ -59,7 +58,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
 
   const onManageVehiclePress = () => {
     close();
-    navigation.navigate('VehicleTab', { screen: 'Vehicle' });
+    openGarage();
   };
 
   return (

@@ -5,10 +5,10 @@ import { leaveScreen, type ScreenNavigation } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import { useBackListener } from '@/platform/back/useBackListener';
 
-export const backButtonAlert = (navigation: ScreenNavigation) =>
+export const backButtonAlert = (navigation: ScreenNavigation, leave = navigation.goBack) =>
   showAlert('Kestrova', 'Your changes have not been saved. Are you sure you want to go back?', [
     { text: 'Cancel', style: 'cancel' },
-    { text: 'Go back', onPress: () => leaveScreen(navigation) },
+    { text: 'Go back', onPress: () => leaveScreen(navigation, leave) },
   ]);
 
 interface AlertBackButtonProps {

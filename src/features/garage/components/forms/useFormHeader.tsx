@@ -1,14 +1,15 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { colors } from '@/components/kv-mobile-components';
 import { Body, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import type { ScreenNavigation } from '@/navigation/leaveScreen';
-import AlertBackButton from './AlertBackButton';
+import AlertBackButton, { backButtonAlert } from './AlertBackButton';
 
-interface Navigation extends ScreenNavigation {
-  setOptions: (options: StackNavigationOptions) => void;
-}
+type Navigation = ScreenNavigation &
+  Pick<StackNavigationProp<ParamListBase>, 'getParent' | 'popToTop' | 'setOptions'>;
 
 /** Puts "Save" above a form, and asks before anybody leaves it. */
 export function useFormHeader(navigation: Navigation, save: () => void, isSaving: boolean) {
@@ -33,6 +34,17 @@ export function useFormHeader(navigation: Navigation, save: () => void, isSaving
     }),
   );
   useLayoutEffect(() => showHeader(), [navigation, isSaving]);
+
+  // A press on the tab closes all that lies over its first screen.
+  useEffect(
+    () =>
+      navigation.getParent<BottomTabNavigationProp<ParamListBase>>()?.addListener('tabPress', (event) => {
+        if (!navigation.isFocused()) return;
+        event.preventDefault();
+        if (!isSaving) backButtonAlert(navigation, navigation.popToTop);
+      }),
+    [navigation, isSaving],
+  );
 }
 
 const styles = StyleSheet.create({

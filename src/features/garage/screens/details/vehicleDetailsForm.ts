@@ -3,12 +3,18 @@ import { DrivingCondition, type GarageVehicle, MileageRate } from '../../state/v
 
 export const mileageRates = Object.values(MileageRate);
 
-const digits = (required: string, invalid: string) => z.string().min(1, required).regex(/^\d+$/, invalid);
+const miles = (required: string, invalid: string) =>
+  z
+    .string()
+    // People write "102,500".
+    .overwrite((text) => text.trim().replace(/,(?=\d{3}\b)/g, ''))
+    .min(1, required)
+    .regex(/^\d+$/, invalid);
 const plainText = (invalid: string) => z.string().regex(/^[a-zA-Z\d ]*$/, invalid);
 
 export const vehicleDetailsSchema = z.object({
-  currentMileage: digits('Current Mileage is a required field.', 'Please enter a valid Mileage Number'),
-  mileageRate: digits('Mileage rate is a required field.', 'Please enter a valid Mileage.'),
+  currentMileage: miles('Current Mileage is a required field.', 'Please enter a valid Mileage Number'),
+  mileageRate: miles('Mileage rate is a required field.', 'Please enter a valid Mileage.'),
   mileageRateType: z.enum(MileageRate),
   // Of the printable characters it leaves out the grave accent, braces and the tilde.
   name: z.string().regex(/^[a-z|’ -_]*$/, 'Nickname contains special characters'),

@@ -41,6 +41,7 @@ export function MaintenanceIntervalScreen({
       groups: await getVehicleMaintenanceActions(vehicle.vehicleId, from, to, drivingCondition),
     }),
     watch: from,
+    enabled: !!currentMileage,
   });
   // Those of another range would be wrong here.
   const groups = data?.from === from ? data.groups : undefined;
@@ -61,7 +62,7 @@ export function MaintenanceIntervalScreen({
     });
 
   return (
-    <VehiclePage vehicle={vehicle}>
+    <VehiclePage vehicle={vehicle} isLoading={!currentMileage}>
       <Body size={1}>Recommended maintenance tasks based on mileage intervals and driving conditions.</Body>
       <Body size={1} color={colors.gray5}>{`Est. Mileage: ${applyThousandSeparator(currentMileage)}`}</Body>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.ranges}>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { Body, Caption, Subtitle } from '@/components/kv-mobile-components/typography';
+import { Caption, Subtitle } from '@/components/kv-mobile-components/typography';
+import { Add } from '@/design-system';
 import type { MaintenanceAction } from '../../state/serviceRecords';
 
 interface MaintenanceItemCellProps {
@@ -16,9 +17,7 @@ export const MaintenanceItemCell = ({ item: { action, label }, onPress }: Mainte
       <Subtitle size={2}>{label}</Subtitle>
     </View>
     <Pressable role="button" aria-label={`Log ${action} ${label}`} onPress={onPress} style={styles.add}>
-      <Body bold color={colors.orange2} style={styles.plus}>
-        ＋
-      </Body>
+      <Add aria-hidden width={24} height={24} color={colors.orange2} />
     </Pressable>
   </View>
 );
@@ -35,5 +34,4 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, paddingVertical: 12 },
   add: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
-  plus: { fontSize: 24, lineHeight: 28 },
 });

@@ -31,6 +31,8 @@ const groups: { title: string; fields: { name: keyof ServiceValues; label: strin
     },
   ];
 
+export const additionalFields = groups.flatMap(({ fields }) => fields.map(({ name }) => name));
+
 /** What a service has cost, and who did it. */
 export const AdditionalDetails = ({ form }: { form: UseFormReturn<ServiceValues> }) =>
   groups.map(({ title, fields }) => (

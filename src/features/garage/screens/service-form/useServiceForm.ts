@@ -11,6 +11,7 @@ import { addOrEditService } from '../../api/serviceHistoryApi';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { findVehicle } from '../../state/vehiclesSlice';
 import { readGarageAgain } from '../../state/vehicleThunks';
+import { additionalFields } from './AdditionalDetails';
 import { serviceSchema, type ServiceValues, toFormValues, toService } from './serviceForm';
 
 export type AddOrEditServiceProps = StackScreenProps<GarageRoutes, 'AddOrEditService'>;
@@ -44,9 +45,9 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
 
   const save = form.handleSubmit(
     (values) => runOne(() => send(values)),
-    ({ partCost, laborCost, otherCost }) => {
+    (errors) => {
       // What is wrong must be in sight.
-      if (partCost || laborCost || otherCost) setIsExpanded(true);
+      if (additionalFields.some((name) => errors[name])) setIsExpanded(true);
     },
   );
 

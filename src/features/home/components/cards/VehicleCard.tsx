@@ -7,6 +7,7 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { shopWithoutVehicle } from '@/features/garage/state/chooseVehicle';
+import { openGarage } from '@/navigation/openGarage';
 import { cardFrame } from './cardFrame';
 import { NoVehicleAdded } from './NoVehicleAdded';
 import { VehicleAdded } from './VehicleAdded';
@@ -49,7 +50,7 @@ function useVehicleActions() {
     isBusy,
     onPressManageVehicle: () => {
       trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Manage Vehicles' });
-      navigation.navigate('Tab', { screen: 'VehicleTab', params: { screen: 'Vehicle' } });
+      openGarage();
     },
     onPressAddVehicle: () => {
       trackEvent('home_add_vehicle_click', {
