@@ -8,9 +8,9 @@ start(Number(values.port)).then(
     console.log(`ready ${url}
 
 Open this address in a browser. To sign in: marcus.bell@example.com, password Torque-2026.
-What to try (vehicles, parts, promo codes):  backend/world/README.md
-Other customers, slow and failing services:  backend/README.md
-Where to find things in the code:            docs/map.md`),
+Vehicles, parts and promo codes to try:         backend/world/README.md
+Other customers, and slow or failing requests:  backend/README.md
+A map of the code:                              docs/map.md`),
   (error: Error) => {
     console.error(error.message);
     process.exitCode = 1;

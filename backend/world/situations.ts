@@ -54,11 +54,11 @@ export const situations = {
     visitor: customer('dana.whitfield@example.com'),
   },
   'member with rewards to link': {
-    about: 'Dana has joined the rewards programme in a store, which her online account isn’t linked to yet.',
+    about: 'Dana has a rewards account from a store, which isn’t linked to her online account yet.',
     visitor: withRewardsToLink('unlinked'),
   },
   'member whose rewards are being linked': {
-    about: 'Dana has asked for that link, which isn’t made yet.',
+    about: 'Dana has started to link her rewards account.',
     visitor: withRewardsToLink('started'),
   },
   'member with a vehicle and a store': {
@@ -70,7 +70,7 @@ export const situations = {
     visitor: customer('elena.ruiz@example.com'),
   },
   'member with news of the rewards programme': {
-    about: 'Marcus again, who has yet to confirm the change of the programme and its new terms.',
+    about: 'Marcus, who has to confirm a change of the rewards programme and its new terms.',
     visitor: (world) => {
       const visitor = customer('marcus.bell@example.com')(world);
       visitor.customer!.rewardsAlerts = ['60', 'TC'];
@@ -78,7 +78,7 @@ export const situations = {
     },
   },
   'guest ready to check out': {
-    about: 'The guest from Omaha, with a battery to pick up and oil to be sent.',
+    about: 'The guest from Omaha, with a battery for pickup and oil for delivery.',
     visitor: (world) => {
       const belongings = guestFromOmaha();
       addParts(belongings, world, partsToBuy);
@@ -94,7 +94,7 @@ export const situations = {
     },
   },
   'member with a full cart': {
-    about: 'Elena once more, with parts for two vehicles in her cart and two pages of saved items.',
+    about: 'Elena, with parts for two vehicles in her cart and two pages of saved items.',
     visitor: (world) => {
       const visitor = customer('elena.ruiz@example.com')(world);
       fillCart(visitor.customer!.belongings, world);
@@ -102,7 +102,7 @@ export const situations = {
     },
   },
   'member who only has to pay': {
-    about: 'Marcus with nothing but oil, which is sent: all kinds of payment will do.',
+    about: 'Marcus with oil for delivery, which can be paid in all ways.',
     visitor: (world) => {
       const visitor = customer('marcus.bell@example.com')(world);
       addParts(visitor.customer!.belongings, world, [
