@@ -17,8 +17,9 @@ async function clearLeftCookies(): Promise<void> {
 /** The app may have ended while an order was on its way. */
 async function tellWhatWasOrdered(): Promise<void> {
   if (!(await getPendingOrder())) return;
-  const { tellAboutPendingOrder } = await import('@/features/checkout/screens/payment/tellAboutPendingOrder');
-  await tellAboutPendingOrder();
+  const { showPendingOrderOutcome } =
+    await import('@/features/checkout/screens/payment/showPendingOrderOutcome');
+  await showPendingOrderOutcome();
 }
 
 export async function fetchFirstData(): Promise<void> {

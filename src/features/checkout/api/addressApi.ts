@@ -11,14 +11,14 @@ import type {
   SaveAddressResponse,
   SuggestedAddress,
 } from '../state/addresses';
-import { noteBillEmail } from '../state/pendingOrder';
+import { addBillingEmail } from '../state/pendingOrder';
 
 /** Gives the order an address. Never fails. */
 export async function postAddress(
   address: CheckoutAddress,
   actionType: AddressActionType,
 ): Promise<SaveAddressResponse> {
-  if (actionType !== 'shipping') await noteBillEmail(address.email);
+  if (actionType !== 'shipping') await addBillingEmail(address.email);
   try {
     const url = URLBuilderNew.orderAddressUrl();
     // It may be given twice: where the answer is lost, the second one tells what became of it.

@@ -8,7 +8,7 @@ import type { CheckoutSummary } from '../state/checkoutRecords';
 import { getOrderIds } from '../state/orderIds';
 import { forgetPendingOrder, getPendingOrder, type OrderReference } from '../state/pendingOrder';
 import { getCheckoutSummary } from './checkoutApi';
-import { LONGEST_COMMIT_MS } from './placeOrder';
+import { COMMIT_TIMEOUT_MS } from './placeOrder';
 
 /** An order in the books. Up to the last moment another phone may have changed it. */
 export interface PlacedOrder {
@@ -25,13 +25,13 @@ export interface OrderOutcome {
   placed?: PlacedOrder;
 }
 
-const MOMENT_MS = 2000;
+const RETRY_DELAY_MS = 2000;
 
 /** A connection that has lost the answer to a payment may need a moment to come back. */
 async function readOrder() {
   const answer = await getCheckoutSummary();
   if (!answer.error) return answer;
-  await wait(MOMENT_MS);
+  await wait(RETRY_DELAY_MS);
   return getCheckoutSummary();
 }
 
@@ -39,7 +39,7 @@ async function readOrder() {
  * What the books have of it; nothing if they can't be read. Members have other phones, which may change the bill's e-mail,
  * so their history comes first. It lacks what they sent as a guest, before they signed in.
  */
-async function readPlaced({ orderIds, emails }: OrderReference): Promise<OrderDetails[] | undefined> {
+async function findPlacedOrders({ orderIds, emails }: OrderReference): Promise<OrderDetails[] | undefined> {
   const isMember = isUserLoggedSelector(getState());
   const history = isMember ? await getRecentOrders().catch(() => undefined) : { orders: [] };
   const own = history?.orders.filter(({ orderId }) => orderIds.includes(orderId)) ?? [];
@@ -62,36 +62,36 @@ export async function getOrderOutcome(order: OrderReference): Promise<OrderOutco
   if (error) return { outcome: 'unknown' };
   if (checkoutSummary && getOrderIds(checkoutSummary).some((id) => order.orderIds.includes(id)))
     return { outcome: 'open', checkoutSummary };
-  const placed = await readPlaced(order);
+  const placed = await findPlacedOrders(order);
   if (!placed) return { outcome: 'unknown' };
   if (placed.length === 0) return { outcome: 'gone', checkoutSummary };
   const orderIds = order.orderIds.filter((id) => placed.some(({ orderId }) => orderId === id));
   return { outcome: 'placed', placed: { orderIds, email: placed[0]!.billingAddress?.email } };
 }
 
-const PAUSE_MS = 5000;
+const POLL_INTERVAL_MS = 5000;
 /** The shop may go on with an order that the phone has given up. Who is told too early that it wasn't placed buys it twice. */
-const LONGEST_WAY_MS = 2 * LONGEST_COMMIT_MS;
+const MAX_IN_FLIGHT_MS = 2 * COMMIT_TIMEOUT_MS;
 
-const getLastPress = async () => (await getPendingOrder())?.attempts.at(-1) ?? 0;
+const getLastAttempt = async () => (await getPendingOrder())?.attempts.at(-1) ?? 0;
 
 /**
  * Asks what has become of the order that the phone has kept, until somebody knows and it can't be on its way any more.
  * Gives nothing if there is none, or once it is another customer's or was sent again.
  */
-export async function followSentOrder(): Promise<OrderOutcome | undefined> {
-  const press = await getLastPress();
-  const end = getForegroundTime() + LONGEST_COMMIT_MS;
+export async function pollOrderOutcome(): Promise<OrderOutcome | undefined> {
+  const press = await getLastAttempt();
+  const end = getForegroundTime() + COMMIT_TIMEOUT_MS;
   for (let order = await getPendingOrder(); order; order = await getPendingOrder()) {
     const found = await getOrderOutcome(order);
-    if ((await getLastPress()) !== press) return undefined;
+    if ((await getLastAttempt()) !== press) return undefined;
     const isOver =
-      found.outcome === 'unknown' ? getForegroundTime() > end : Date.now() > press + LONGEST_WAY_MS;
+      found.outcome === 'unknown' ? getForegroundTime() > end : Date.now() > press + MAX_IN_FLIGHT_MS;
     if (found.placed || isOver) {
       await forgetPendingOrder();
       return found;
     }
-    await wait(PAUSE_MS);
+    await wait(POLL_INTERVAL_MS);
   }
   return undefined;
 }

@@ -63,7 +63,7 @@ export function mapGooglePayResponse(
 }
 
 /** Lets the customer pay in the wallet. Null when they have closed it. */
-export const askGooglePay = (
+export const openGooglePay = (
   checkout: Pick<CheckoutSummary, 'summary'>,
   withShipping = false,
 ): Promise<GooglePayData | null> =>

@@ -8,7 +8,7 @@ import {
   type AddressActionType,
   addressIsAvailable,
   type CheckoutAddress,
-  followCustomer,
+  applyProfileChange,
   isSameAddress,
   sanitizeAddressData,
   toOwnAddress,
@@ -25,20 +25,20 @@ export const getHomeAddress = (): CheckoutAddress =>
 const isSame = (one: CheckoutAddress, other: CheckoutAddress) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-export type AddressedOrder = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
+export type OrderWithAddresses = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
 
 /** What the open order has, whoever gave it. */
-export const getAddresses = (order: AddressedOrder): OrderAddresses => ({
+export const getAddresses = (order: OrderWithAddresses): OrderAddresses => ({
   shipping: sanitizeAddressData(order.sthShippingAddress ?? {}),
   billing: sanitizeAddressData(order.billingAddress ?? {}),
 });
 
 /** What the customer has given the open order, though it may have a wallet's addresses. */
-export const getOwnAddresses = (order: AddressedOrder): OrderAddresses =>
+export const getOwnAddresses = (order: OrderWithAddresses): OrderAddresses =>
   ownAddresses.peek() ?? getAddresses(order);
 
 /** The order with the bill of its customer, if anybody knows that. A wallet's is only for what the wallet pays. */
-export function withOwnBill(order: CheckoutSummary): CheckoutSummary {
+export function withOwnBillingAddress(order: CheckoutSummary): CheckoutSummary {
   const { billing } = getOwnAddresses({ billingAddress: order.billing });
   const own = [billing, getHomeAddress()].find(addressIsAvailable);
   return own && !isSameAddress(own, sanitizeAddressData(order.billing)) ? { ...order, billing: own } : order;
@@ -51,7 +51,7 @@ const enqueue = createQueue();
  * meanwhile waits until all of them have arrived: none may come after the order has its own again.
  */
 export const withWalletAddresses = <Result>(
-  order: AddressedOrder,
+  order: OrderWithAddresses,
   give: () => Promise<Result>,
 ): Promise<Result> =>
   enqueue(async () => {
@@ -61,7 +61,7 @@ export const withWalletAddresses = <Result>(
   });
 
 /** To be called when the customer has given the order an address themselves. */
-export const noteOwnAddress = (address: CheckoutAddress, actionType: AddressActionType): Promise<void> =>
+export const updateOwnAddresses = (address: CheckoutAddress, actionType: AddressActionType): Promise<void> =>
   enqueue(async () => {
     const own = await ownAddresses.recall();
     if (!own) return;
@@ -72,7 +72,7 @@ export const noteOwnAddress = (address: CheckoutAddress, actionType: AddressActi
   });
 
 /** Resolves to whether the order has all of them now. */
-async function giveAddresses(wanted: OrderAddresses, given: OrderAddresses): Promise<boolean> {
+async function sendAddresses(wanted: OrderAddresses, given: OrderAddresses): Promise<boolean> {
   let hasAll = true;
   let isChanged = false;
   for (const actionType of ['shipping', 'billing'] as const) {
@@ -112,12 +112,12 @@ export const restoreOwnAddresses = (before = getHomeAddress()): Promise<void> =>
     if (!known) return;
     // The cart shows no address that it has no part for, though the order keeps it for the next one.
     const follow = (address: CheckoutAddress) =>
-      addressIsAvailable(address) ? followCustomer(address, before, home) : home;
+      addressIsAvailable(address) ? applyProfileChange(address, before, home) : home;
     const own = { shipping: follow(known.shipping), billing: follow(known.billing) };
     await ownAddresses.keep(own);
     // One that may be on its way goes where its customer has seen, and is looked up by the e-mail of its bill.
     if (!given || (await getPendingOrder())) return;
-    if ((await giveAddresses(own, given)) && !customer.hasChanged()) await ownAddresses.forget();
+    if ((await sendAddresses(own, given)) && !customer.hasChanged()) await ownAddresses.forget();
   });
 
 /** To be called once the order is placed: the next one goes where its own customer says. */

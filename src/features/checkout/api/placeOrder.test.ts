@@ -8,7 +8,7 @@ import { getReference, getPendingOrder, addAttempt, removeAttempt } from '../sta
 import { getLittlePayToken } from './cardToken';
 import { getCheckoutSummary } from './checkoutApi';
 import { postAddress } from './addressApi';
-import { getOrderOutcome, followSentOrder } from './getOrderOutcome';
+import { getOrderOutcome, pollOrderOutcome } from './getOrderOutcome';
 import { type PlaceOrderParams, proceedPayment } from './placeOrder';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
@@ -167,7 +167,7 @@ test('an order that an early press places late is found, though a later one was 
   await payByCard('4000000000000002');
   await removeAttempt(later);
   shop.backEnd.clearRequests();
-  const followed = followSentOrder();
+  const followed = pollOrderOutcome();
   await until(() => shop.requests().length > 0);
   await payByCard();
   expect(await pass(followed)).toMatchObject({ placed: { email: 'elena@example.com' } });
@@ -195,7 +195,7 @@ test('an order is found though its guest has signed in since', async () => {
 test('an order that is still open when it can’t be on its way any more wasn’t placed', async () => {
   await addAttempt(order);
   const start = Date.now();
-  expect(await pass(followSentOrder())).toMatchObject({ outcome: 'open' });
+  expect(await pass(pollOrderOutcome())).toMatchObject({ outcome: 'open' });
   expect(Date.now() - start).toBeGreaterThan(120_000);
 });
 

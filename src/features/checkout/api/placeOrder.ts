@@ -55,7 +55,7 @@ const phoneNumberErrorCode = '1039';
 const phoneNumberErrorMessage = 'Invalid phone number';
 
 /** A bank takes its time, and whoever gives up early doesn't know whether they have paid. */
-export const LONGEST_COMMIT_MS = 60_000;
+export const COMMIT_TIMEOUT_MS = 60_000;
 
 function getPaymentFields(params: PlaceOrderParams) {
   const { payPalData, googlePayData, creditCardDetails: card } = params;
@@ -119,7 +119,7 @@ export async function placeOrder(params: PlaceOrderParams): Promise<CommitReply>
   try {
     const reply = await changeCart(
       () => postRequest<CommitReply | ''>(URLBuilderNew.placeOrderCommitV3Url(), body),
-      LONGEST_COMMIT_MS,
+      COMMIT_TIMEOUT_MS,
     );
     // So may a gateway in trouble answer. Whoever asks for the order itself learns whether it was taken.
     if (!reply || !reply.orders?.length) throw new Error('The answer names no order.');

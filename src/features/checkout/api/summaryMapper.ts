@@ -8,7 +8,7 @@ import {
   ShippingMethod,
   STORE_ORDER,
 } from '@/features/fulfillment/state/fulfillmentRecords';
-import { addressPerson, addressPlace, type CheckoutAddress } from '../state/addresses';
+import { contactFields, locationFields, type CheckoutAddress } from '../state/addresses';
 import {
   type BopusGroup,
   type CheckoutItem,
@@ -50,7 +50,7 @@ const mapItems = ({ lineItemList }: ShipmentReply) => {
 /** Somebody who has paid with a wallet may have only one name. */
 const mapAddress = (address?: Partial<CheckoutAddress> | null) =>
   Object.fromEntries(
-    [...addressPlace, ...addressPerson].map((name) => [name, address?.[name] ?? '']),
+    [...locationFields, ...contactFields].map((name) => [name, address?.[name] ?? '']),
   ) as CheckoutAddress;
 
 function mapPickup({ orderId, shippingAddress, shipmentInfoList }: OrderReply) {

@@ -2,12 +2,12 @@ import { toPhoneDigits, toZip5 } from '@/core/formatters';
 import type { AddressInfo, CustomerInfo } from '@/core/session/accountMappers';
 
 /** The fields that say where an address is. The state is a code. */
-export const addressPlace = ['address1', 'address2', 'city', 'state', 'postalCode'] as const;
+export const locationFields = ['address1', 'address2', 'city', 'state', 'postalCode'] as const;
 /** The fields that say who is there. The phone number has digits alone. */
-export const addressPerson = ['firstName', 'lastName', 'phoneNumber', 'email'] as const;
+export const contactFields = ['firstName', 'lastName', 'phoneNumber', 'email'] as const;
 
 /** An address as the order takes it: a text for each field. */
-export type CheckoutAddress = Record<(typeof addressPlace | typeof addressPerson)[number], string>;
+export type CheckoutAddress = Record<(typeof locationFields | typeof contactFields)[number], string>;
 
 /** What an address is for: the parcel, the bill or both. */
 export type AddressActionType = 'shipping' | 'shippingBilling' | 'billing';
@@ -20,7 +20,7 @@ export interface SaveAddressResponse {
   errorDetails?: string[];
 }
 
-export type SuggestedAddress = Pick<CheckoutAddress, (typeof addressPlace)[number]>;
+export type SuggestedAddress = Pick<CheckoutAddress, (typeof locationFields)[number]>;
 
 export interface AddressVerificationInfo {
   addressFound: boolean;
@@ -37,7 +37,7 @@ export const addressIsAvailable = (address?: Partial<CheckoutAddress> | null): b
 
 /** Whether both are for the same person at the same place. A bill often goes to somebody else in the house. */
 export const isSameAddress = (one: Partial<CheckoutAddress>, other: Partial<CheckoutAddress>): boolean =>
-  addressPlace.every((name) => (one[name] ?? '') === (other[name] ?? '')) &&
+  locationFields.every((name) => (one[name] ?? '') === (other[name] ?? '')) &&
   (['firstName', 'lastName', 'email'] as const).every(
     (name) => !one[name] || !other[name] || one[name] === other[name],
   );
@@ -77,12 +77,15 @@ export const toOwnAddress = (
  * An order's address after its customer has changed their profile from `before` to `now`. What was typed for this order
  * alone stays.
  */
-export function followCustomer(
+export function applyProfileChange(
   address: CheckoutAddress,
   before: CheckoutAddress,
   now: CheckoutAddress,
 ): CheckoutAddress {
   const isTheirs = (name: keyof CheckoutAddress) => address[name] === before[name];
-  const theirs = [...(addressPlace.every(isTheirs) ? addressPlace : []), ...addressPerson.filter(isTheirs)];
+  const theirs = [
+    ...(locationFields.every(isTheirs) ? locationFields : []),
+    ...contactFields.filter(isTheirs),
+  ];
   return { ...address, ...Object.fromEntries(theirs.map((name) => [name, now[name]])) };
 }

@@ -3,7 +3,7 @@ import {
   CREDIT_CARD_ERROR_PLEASE_CHECK_EXPIRATION_DATE as DATE,
   detectCardType,
   getAnyCardInfoError,
-  isCardNumber,
+  isValidCardNumber,
 } from './cards';
 
 test.each([
@@ -28,7 +28,7 @@ test.each([
   ['4111 1111 1111 1112', false],
   ['4222222222222', false], // thirteen digits were enough once
 ])('%s is a whole number: %s', (number, isWhole) => {
-  expect(isCardNumber(number)).toBe(isWhole);
+  expect(isValidCardNumber(number)).toBe(isWhole);
 });
 
 describe('on the last day of a long month', () => {

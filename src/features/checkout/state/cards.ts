@@ -23,7 +23,7 @@ export function detectCardType(number?: string | null): CardType | null {
 }
 
 /** Each second digit from the right counts twice, and all together end in a zero. */
-function hasRightCheckDigit(number: string): boolean {
+function hasValidCheckDigit(number: string): boolean {
   const sum = Array.from(number, Number)
     .reverse()
     .map((digit, index) => (index % 2 ? digit * 2 : digit))
@@ -32,10 +32,10 @@ function hasRightCheckDigit(number: string): boolean {
 }
 
 /** Whether it is the whole number of a card. Blanks don't matter. */
-export function isCardNumber(text: string): boolean {
+export function isValidCardNumber(text: string): boolean {
   const number = text.replace(/\s/g, '');
   const type = detectCardType(number);
-  return !!type && number.length === cardNumberLengthsByProvider[type] && hasRightCheckDigit(number);
+  return !!type && number.length === cardNumberLengthsByProvider[type] && hasValidCheckDigit(number);
 }
 
 export const CREDIT_CARD_ERROR_PLEASE_CHECK_CVV = 'Please check the card CVV and try again.';
@@ -49,7 +49,7 @@ export const getCvvLength = (cardNumber: string): number =>
   detectCardType(cardNumber.replace(/\s/g, '')) === 'AMERICANEXPRESS' ? 4 : 3;
 
 /** Whether a card that ends in this month can still pay. Both are numbers as people write them: 3 and 2027. */
-export function isMonthToCome(month: number, year: number, today = new Date()): boolean {
+export function isValidExpiryMonth(month: number, year: number, today = new Date()): boolean {
   const isMonth = month >= 1 && month <= 12;
   return isMonth && year * 12 + month > today.getFullYear() * 12 + today.getMonth();
 }
@@ -60,5 +60,7 @@ export function getAnyCardInfoError({ cvv, expDate }: { cvv?: string; expDate?: 
   const [, month, year] = /^(\d{1,2})\/(\d{4})$/.exec(expDate ?? '') ?? [];
   if (!expDate) return CREDIT_CARD_ERROR_PLEASE_CHECK_EXPIRATION_DATE;
   if (!isValidCVVNumber(cvv)) return CREDIT_CARD_ERROR_PLEASE_CHECK_CVV;
-  return isMonthToCome(Number(month), Number(year)) ? '' : CREDIT_CARD_ERROR_PLEASE_CHECK_EXPIRATION_DATE;
+  return isValidExpiryMonth(Number(month), Number(year))
+    ? ''
+    : CREDIT_CARD_ERROR_PLEASE_CHECK_EXPIRATION_DATE;
 }

@@ -1,5 +1,5 @@
 import type { CheckoutSummary } from './checkoutRecords';
-import { describeChange, describeOthersChange } from './describeChange';
+import { describeChange, describeExternalChange } from './describeChange';
 
 const summary = { total: 80 };
 
@@ -36,16 +36,16 @@ test('a customer who changes an order hears of what another phone has changed in
       sth: { shippingAddress: { address1 }, groups: [{ items: [{ skuNumber }] }] },
     }) as CheckoutSummary;
   const shown = order('1', '1816 N 49th Ave', 80);
-  expect(describeOthersChange(order('1', '1816 N 49th Ave', 65), shown)).toBe('');
-  expect(describeOthersChange(order('1', '1402 Farnam St', 80), shown, true)).toBe('');
-  expect(describeOthersChange(order('1', '1402 Farnam St', 80), shown)).toContain('where it goes');
-  expect(describeOthersChange(order('2', '1402 Farnam St', 80), shown, true)).toContain('what it holds');
+  expect(describeExternalChange(order('1', '1816 N 49th Ave', 65), shown)).toBe('');
+  expect(describeExternalChange(order('1', '1402 Farnam St', 80), shown, true)).toBe('');
+  expect(describeExternalChange(order('1', '1402 Farnam St', 80), shown)).toContain('where it goes');
+  expect(describeExternalChange(order('2', '1402 Farnam St', 80), shown, true)).toContain('what it holds');
 
   // Another way of delivery may take a part apart into several parcels.
   const inParcels = (...quantities: number[]) =>
     ({
       sth: { groups: quantities.map((quantity) => ({ items: [{ skuNumber: '1', quantity }] })) },
     }) as CheckoutSummary;
-  expect(describeOthersChange(inParcels(1, 2), inParcels(3))).toBe('');
-  expect(describeOthersChange(inParcels(1, 1), inParcels(3))).toContain('what it holds');
+  expect(describeExternalChange(inParcels(1, 2), inParcels(3))).toBe('');
+  expect(describeExternalChange(inParcels(1, 1), inParcels(3))).toContain('what it holds');
 });

@@ -1,9 +1,9 @@
 import { formatPrice } from '@/core/formatters';
-import { addressPlace, type CheckoutAddress } from './addresses';
+import { locationFields, type CheckoutAddress } from './addresses';
 import type { CheckoutItem, CheckoutSummary, PickUpAddress, SthGroup } from './checkoutRecords';
 import { getArrivalText } from './deliveryTexts';
 
-const getPlace = (address?: PickUpAddress) => address && addressPlace.map((name) => address[name]);
+const getPlace = (address?: PickUpAddress) => address && locationFields.map((name) => address[name]);
 
 const getRecipient = (address?: Pick<CheckoutAddress, 'firstName' | 'lastName'>) =>
   address && [address.firstName, address.lastName];
@@ -52,7 +52,7 @@ export function describeChange(order: CheckoutSummary, shown: CheckoutSummary): 
  * The same after a change of the customer's own. It may change the sum and the arrival, but never which parts are bought,
  * where they are picked up or, unless the order `isReaddressed`, to whom they are sent: that was another phone.
  */
-export function describeOthersChange(
+export function describeExternalChange(
   order: CheckoutSummary,
   shown: CheckoutSummary,
   isReaddressed = false,

@@ -56,7 +56,7 @@ export async function removeAttempt(press: number): Promise<void> {
 }
 
 /** To be called before the open order's bill gets another e-mail. */
-export async function noteBillEmail(email: string): Promise<void> {
+export async function addBillingEmail(email: string): Promise<void> {
   const sent = await getPendingOrder();
   if (sent && !sent.emails.includes(email)) await record.keep({ ...sent, emails: [...sent.emails, email] });
 }

@@ -4,7 +4,7 @@ import { customerAddressInfo } from '@/core/session/userSlice';
 import { useStates } from '@/core/session/useStates';
 import { useAppSelector } from '@/core/store/hooks';
 import { AddressFields } from '@/features/checkout/components/address-form/AddressFields';
-import type { addressPlace } from '@/features/checkout/state/addresses';
+import type { locationFields } from '@/features/checkout/state/addresses';
 import { showAlert } from '@/platform/alert';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
@@ -12,7 +12,7 @@ import { type EditorProps, useProfileForm } from './useProfileForm';
 
 export function EditAddress({ onSavedButtonClick }: EditorProps) {
   const home = useAppSelector(customerAddressInfo);
-  const form = useProfileForm<(typeof addressPlace)[number]>({
+  const form = useProfileForm<(typeof locationFields)[number]>({
     mode: Modes.EDIT_ADDRESS_MODE,
     formGroup: FORMGROUPTYPES.ADDRESSFIELDS,
     initialValues: {

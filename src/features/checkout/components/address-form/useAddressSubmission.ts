@@ -7,7 +7,7 @@ import { changeProfile } from '@/core/session/accountThunks';
 import { dispatch } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
 import { verifyOrderAddress } from '../../api/addressApi';
-import { noteOwnAddress } from '../../api/orderAddresses';
+import { updateOwnAddresses } from '../../api/orderAddresses';
 import {
   type AddressVerificationInfo,
   type CheckoutAddress,
@@ -99,7 +99,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
       reportEnd(isBilling);
       // What a wallet has filled in, and nobody has changed, is only for what the wallet pays.
       const isNew = !isSameAddress(address, before.initialAddress ?? {});
-      if (isNew) await noteOwnAddress(address, actionType);
+      if (isNew) await updateOwnAddresses(address, actionType);
     }
     return !options.saveToProfile || updateProfile(address);
   }

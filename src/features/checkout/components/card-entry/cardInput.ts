@@ -2,8 +2,8 @@ import {
   cardNumberLengthsByProvider,
   type CardType,
   detectCardType,
-  isCardNumber,
-  isMonthToCome,
+  isValidCardNumber,
+  isValidExpiryMonth,
 } from '../../state/cards';
 
 /** What is wrong with each part of a card; empty where nothing is. */
@@ -30,14 +30,14 @@ export const isWholeNumber = (cardNumber: string): boolean =>
   cardNumber.replace(/\s/g, '').length === cardNumberLengthsByProvider[getCardType(cardNumber) ?? 'VISA'];
 
 function getNumberError(cardNumber: string, availableCards: readonly string[]): string {
-  if (!isCardNumber(cardNumber)) return 'Please enter valid card number';
+  if (!isValidCardNumber(cardNumber)) return 'Please enter valid card number';
   return availableCards.includes(getCardType(cardNumber) ?? '') ? '' : 'We do not support this card type';
 }
 
 /** Takes "MM/YY". */
 export function validateExpirationDate(text: string): boolean {
   const [, month, year] = /^(\d\d)\/(\d\d)$/.exec(text) ?? [];
-  return isMonthToCome(Number(month), 2000 + Number(year));
+  return isValidExpiryMonth(Number(month), 2000 + Number(year));
 }
 
 /** The short code will do for American Express as well, until the card is to pay. */

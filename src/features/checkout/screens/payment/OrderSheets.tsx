@@ -74,7 +74,7 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
           onSuccess={async (options) => {
             // Both at once: the parcels have new ids now, by which each finds its options.
             await refresh();
-            order.takeShippingOptions(options);
+            order.applyShippingOptions(options);
           }}
           onRefused={reload}
           onDone={() => deliveryOptions.current?.close()}

@@ -53,7 +53,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
     isOnlyBOPUS,
     order,
     method,
-    onRefusal: () => setApproval({}),
+    onFailure: () => setApproval({}),
     creditCardDetails,
     // Once it comes on another day, nobody sees any more that they had asked for text messages.
     sddTextUpdateSelection: sddTextUpdateSelection && !!order.shippingOptions?.sddSelected,

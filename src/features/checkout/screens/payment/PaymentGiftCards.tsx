@@ -6,7 +6,7 @@ import { GiftCard } from '../../components/payment-options/GiftCard';
 import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';
 import type { PaymentMethod } from '../../state/checkoutRoutes';
 import { changeBalances } from './changeBalances';
-import { NOTHING_LEFT } from './useInsist';
+import { CART_IS_EMPTY } from './useLoadWithRetry';
 import type { useOpenOrder } from './useOpenOrder';
 
 interface PaymentGiftCardsProps {
@@ -43,7 +43,7 @@ export function PaymentGiftCards({ checkout, paymentOptions, method, order }: Pa
         void order.changeOrder(async () => {
           const text = 'Gift Card has not been removed. Please try again.';
           const failure = await changeBalances(order, deleteGiftCard(card), text);
-          if (failure) showAlert('Kestrova', failure === NOTHING_LEFT ? failure : text);
+          if (failure) showAlert('Kestrova', failure === CART_IS_EMPTY ? failure : text);
         }),
     });
 

@@ -1,7 +1,7 @@
 import { getCheckoutSummary } from '../../api/checkoutApi';
 import type { deleteGiftCard } from '../../api/paymentAccounts';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
-import { NOTHING_LEFT } from './useInsist';
+import { CART_IS_EMPTY } from './useLoadWithRetry';
 import type { useOpenOrder } from './useOpenOrder';
 
 const countBalances = (order?: CheckoutSummary) =>
@@ -9,7 +9,7 @@ const countBalances = (order?: CheckoutSummary) =>
 
 /** Takes over what gift cards and rewards have made of the order, or answers why they couldn't. */
 export async function changeBalances(
-  { checkout, takeChanged }: Pick<ReturnType<typeof useOpenOrder>, 'checkout' | 'takeChanged'>,
+  { checkout, applyOwnChange }: Pick<ReturnType<typeof useOpenOrder>, 'checkout' | 'applyOwnChange'>,
   request: ReturnType<typeof deleteGiftCard>,
   fallback: string,
 ): Promise<string | undefined> {
@@ -18,8 +18,8 @@ export async function changeBalances(
   const { checkoutSummary: current, error } = checkoutSummary
     ? { checkoutSummary }
     : await getCheckoutSummary();
-  if (!current && !error) return NOTHING_LEFT;
-  if (current) takeChanged(current);
+  if (!current && !error) return CART_IS_EMPTY;
+  if (current) applyOwnChange(current);
   // Not by the total, which another phone may have changed.
   const isDone = !!checkoutSummary || (!!current && countBalances(current) !== countBalances(checkout));
   return isDone ? undefined : errorMessage || fallback;

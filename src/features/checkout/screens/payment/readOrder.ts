@@ -1,13 +1,13 @@
 import { getCheckoutSummary, getPaymentOptions, getShippingOptions } from '../../api/checkoutApi';
-import { NOTHING_LEFT } from './useInsist';
+import { CART_IS_EMPTY } from './useLoadWithRetry';
 
 export const PAYMENT_UNAVAILABLE = 'Payment methods unavailable. Please try again later';
-const sayWhatIsMissing = (hasFailed?: boolean) => (hasFailed ? 'Something went wrong' : NOTHING_LEFT);
+const getFailureText = (hasFailed?: boolean) => (hasFailed ? 'Something went wrong' : CART_IS_EMPTY);
 
 /** The order, or a text that says why there is none. */
 export async function readSummary() {
   const { checkoutSummary, error } = await getCheckoutSummary();
-  return checkoutSummary ?? sayWhatIsMissing(error);
+  return checkoutSummary ?? getFailureText(error);
 }
 
 /** The order and how it can be sent. Whoever only picks up has no need to know that. */
@@ -20,7 +20,7 @@ export async function readOrder(isOnlyBOPUS: boolean) {
 export async function readPayableOrder(isOnlyBOPUS: boolean) {
   const [order, paymentOptions] = await Promise.all([readOrder(isOnlyBOPUS), getPaymentOptions()]);
   const { shipping, checkoutSummary, error } = order;
-  if (!checkoutSummary || shipping.isUnanswered) return sayWhatIsMissing(error || shipping.isUnanswered);
+  if (!checkoutSummary || shipping.isUnanswered) return getFailureText(error || shipping.isUnanswered);
   if (paymentOptions.paymentMethodsAvailable === false) return PAYMENT_UNAVAILABLE;
   return { shipping, checkoutSummary, paymentOptions };
 }

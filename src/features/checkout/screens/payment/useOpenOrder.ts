@@ -6,18 +6,19 @@ import { getState } from '@/core/store/storeAccess';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
-import { withOwnBill } from '../../api/orderAddresses';
+import { withOwnBillingAddress } from '../../api/orderAddresses';
 import type { CheckoutSummary, PaymentOptions } from '../../state/checkoutRecords';
-import { CHECK_ORDER, describeChange, describeOthersChange } from '../../state/describeChange';
+import { CHECK_ORDER, describeChange, describeExternalChange } from '../../state/describeChange';
 import { readOrder, readPayableOrder, readSummary } from './readOrder';
-import { useInsist } from './useInsist';
+import { useLoadWithRetry } from './useLoadWithRetry';
 import { useShippingOptions } from './useShippingOptions';
 
 /** Whoever only picks up was asked neither where nor how anything is sent. */
-const SENT_NOW = 'Your order has changed. Something in it is sent to you now, so please check out again.';
+const NOW_HAS_DELIVERY =
+  'Your order has changed. Something in it is sent to you now, so please check out again.';
 
 /** What the customer has seen before there was an order. */
-function describeCart() {
+function getCartSnapshot() {
   const { cart, fullCartData } = getState().cart;
   return {
     hasSameDay: Object.values(cart).some(
@@ -32,7 +33,7 @@ function tell(change: string) {
 }
 
 /** Who comes back later than this may find other prices and days of arrival. */
-const FRESH_MS = 15 * 60_000;
+const STALE_AFTER_MS = 15 * 60_000;
 
 interface OrderSettings {
   /** Nothing is sent. */
@@ -43,44 +44,44 @@ interface OrderSettings {
 /** The open order as the back end last described it, and the only way to change it. */
 export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const navigation = useNavigation();
-  const insist = useInsist();
+  const loadWithRetry = useLoadWithRetry();
   const [checkout, showOrder] = useState<CheckoutSummary>();
-  const setCheckout = (order?: CheckoutSummary) => showOrder(order && withOwnBill(order));
+  const setCheckout = (order?: CheckoutSummary) => showOrder(order && withOwnBillingAddress(order));
   const ways = useShippingOptions(checkout, isExpressGooglePay);
   const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
   /** As the cart was when the checkout opened: read anew, it has what can come to a wallet's address. */
-  const [cart] = useState(describeCart);
+  const [cart] = useState(getCartSnapshot);
   const [isSameDayLost, setIsSameDayLost] = useState(false);
   const readAt = useRef(0);
   const [runOne, isBusy] = useOneAtATime();
-  const [startReading] = useState(latestOnly);
+  const [startRead] = useState(latestOnly);
   /** For every press that changes or sends the order: one at a time, until what has come of it is shown. */
   const changeOrder = (action: () => Promise<unknown>) => {
-    startReading(); // what is being read of the order as it was is of no use any more
+    startRead(); // what is being read of the order as it was is of no use any more
     return runOne(action);
   };
 
-  function takeOrder({ shipping, checkoutSummary }: Awaited<ReturnType<typeof readOrder>>) {
+  function applyOrder({ shipping, checkoutSummary }: Awaited<ReturnType<typeof readOrder>>) {
     const { shippingOptions: options, errorMessage } = shipping;
     readAt.current = Date.now();
     const wantsSameDay = checkout ? checkout.skusWithSDDSelected.length > 0 : cart.hasSameDay;
     setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay);
-    ways.takeShippingOptions(options, errorMessage);
+    ways.applyShippingOptions(options, errorMessage);
     setCheckout(checkoutSummary);
   }
 
   /** Shows what a change of the customer's own has made of the order. */
-  function takeChanged(summary: CheckoutSummary) {
+  function applyOwnChange(summary: CheckoutSummary) {
     setCheckout(summary);
-    if (checkout) tell(describeOthersChange(summary, checkout));
+    if (checkout) tell(describeExternalChange(summary, checkout));
   }
 
   const load = () =>
-    insist(() => readPayableOrder(isOnlyBOPUS)).then((order) => {
+    loadWithRetry(() => readPayableOrder(isOnlyBOPUS)).then((order) => {
       if (!order) return;
-      takeOrder(order);
+      applyOrder(order);
       setPaymentOptions(order.paymentOptions);
-      if (checkout) return tell(describeOthersChange(order.checkoutSummary, checkout, true));
+      if (checkout) return tell(describeExternalChange(order.checkoutSummary, checkout, true));
       // Another phone may have chosen another store since the cart was read.
       const { bopus } = order.checkoutSummary;
       if (bopus && bopus.pickUpAddress.address1 !== cart.pickupStreet) tell(CHECK_ORDER);
@@ -90,18 +91,18 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
 
   /** After a change that the back end has answered with less than the whole order. */
   async function refresh() {
-    const summary = await insist(readSummary);
-    if (summary) takeChanged(summary);
+    const summary = await loadWithRetry(readSummary);
+    if (summary) applyOwnChange(summary);
   }
 
   useOnReturn(() => {
-    if (!checkout || isBusy || Date.now() - readAt.current < FRESH_MS) return;
-    const isLatest = startReading();
+    if (!checkout || isBusy || Date.now() - readAt.current < STALE_AFTER_MS) return;
+    const isLatest = startRead();
     void readOrder(isOnlyBOPUS).then((order) => {
       if (!isLatest() || !navigation.isFocused()) return;
       // What has become of an order that isn't there any more is told once it shall be paid.
       if (!order.checkoutSummary || order.shipping.isUnanswered) return;
-      takeOrder(order);
+      applyOrder(order);
       tell(describeChange(order.checkoutSummary, checkout));
     });
   });
@@ -109,14 +110,14 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   const isAddressNeeded = isOnlyBOPUS && !!checkout?.hasDelivery;
   useEffect(() => {
     if (!isAddressNeeded) return;
-    showAlert('Kestrova', SENT_NOW);
+    showAlert('Kestrova', NOW_HAS_DELIVERY);
     navigation.navigate('Cart');
   }, [isAddressNeeded, navigation]);
 
   return {
     checkout,
     setCheckout,
-    takeChanged,
+    applyOwnChange,
     ...ways,
     isSameDayLost,
     paymentOptions,

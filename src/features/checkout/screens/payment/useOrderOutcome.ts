@@ -4,14 +4,14 @@ import { showAlert, showImportantAlert } from '@/platform/alert';
 import { getOrderOutcome, type PlacedOrder } from '../../api/getOrderOutcome';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { getReference, getIfPending } from '../../state/pendingOrder';
-import { refuse } from './refuse';
-import { NOBODY_KNOWS, tellAboutPendingOrder } from './tellAboutPendingOrder';
-import { NOTHING_LEFT } from './useInsist';
+import { showPurchaseFailure } from './showPurchaseFailure';
+import { OUTCOME_UNKNOWN, showPendingOrderOutcome } from './showPendingOrderOutcome';
+import { CART_IS_EMPTY } from './useLoadWithRetry';
 import type { useOpenOrder } from './useOpenOrder';
 
 export const TRY_LATER = 'Something went wrong, please try again later';
 /** What it held, and where it went, may not be what was shown here. */
-const PLACED_ELSEWHERE =
+const ALREADY_PLACED =
   'This order was placed already, maybe on another phone. Please look for our email about it.';
 
 /** Finds out what has become of the order, and tells the customer. `finish` thanks for one that this phone has placed. */
@@ -24,7 +24,7 @@ export function useOrderOutcome(
   /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
   const followUp = useEffectEvent(async () => {
     if (checkout && (await getIfPending(checkout)))
-      await tellAboutPendingOrder((placed) => void finish(checkout, placed));
+      await showPendingOrderOutcome((placed) => void finish(checkout, placed));
   });
   useEffect(() => () => void followUp(), []);
 
@@ -39,7 +39,7 @@ export function useOrderOutcome(
     const sent = await getIfPending(order);
     const { outcome, checkoutSummary, placed } = await getOrderOutcome(sent ?? getReference(order));
     if (sent && placed) return finish(order, placed);
-    const reason = refusal ?? (sent && NOBODY_KNOWS);
+    const reason = refusal ?? (sent && OUTCOME_UNKNOWN);
     if (reason && !placed && outcome !== 'open') {
       showImportantAlert('Kestrova', reason);
       // Here is nothing left to pay. Whoever leaves is told once somebody knows.
@@ -47,7 +47,7 @@ export function useOrderOutcome(
     }
     if (outcome === 'unknown') return showAlert('Kestrova', TRY_LATER);
     if (placed || !checkoutSummary) {
-      refuse(placed ? PLACED_ELSEWHERE : NOTHING_LEFT);
+      showPurchaseFailure(placed ? ALREADY_PLACED : CART_IS_EMPTY);
       return navigation.navigate('Cart');
     }
     setCheckout(checkoutSummary);

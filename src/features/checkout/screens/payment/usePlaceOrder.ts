@@ -17,30 +17,30 @@ import { describeChange } from '../../state/describeChange';
 import { getOrderIds } from '../../state/orderIds';
 import type { PaymentMethod } from '../../state/checkoutRoutes';
 import { addAttempt, getIfPending, removeAttempt } from '../../state/pendingOrder';
-import { refuse } from './refuse';
+import { showPurchaseFailure } from './showPurchaseFailure';
 import { showConfirmation } from './showConfirmation';
-import { NOBODY_KNOWS } from './tellAboutPendingOrder';
+import { OUTCOME_UNKNOWN } from './showPendingOrderOutcome';
 import type { useOpenOrder } from './useOpenOrder';
 import { TRY_LATER, useOrderOutcome } from './useOrderOutcome';
 
 type OrderExtras = Pick<PlaceOrderParams, 'rewardsId' | 'rewardsLinkingId' | 'sddTextUpdateSelection'>;
 
-export interface Placement extends OrderExtras {
+export interface PlaceOrderOptions extends OrderExtras {
   order: ReturnType<typeof useOpenOrder>;
   method: PaymentMethod;
   /** Once it is complete. */
   creditCardDetails?: CreditCardDetails;
-  onRefusal: () => void;
+  onFailure: () => void;
 }
 
 /** Places the order, if it is still the one shown. After any failure it asks what has become of it. */
 export function usePlaceOrder({
   order: { checkout, setCheckout, readShippingOptions },
   method,
-  onRefusal,
+  onFailure,
   creditCardDetails,
   ...extras
-}: Placement) {
+}: PlaceOrderOptions) {
   /** A wallet's order is confirmed to its owner, whoever's bill is shown by now. */
   function finish(
     order: CheckoutSummary,
@@ -58,8 +58,8 @@ export function usePlaceOrder({
   }
   const readOpenOrder = useOrderOutcome({ checkout, setCheckout }, finish);
 
-  function refuseOrder(order: CheckoutSummary, ...reason: Parameters<typeof refuse>) {
-    refuse(...reason);
+  function showFailure(order: CheckoutSummary, ...reason: Parameters<typeof showPurchaseFailure>) {
+    showPurchaseFailure(...reason);
     // The hour may be past until which a parcel could still come today.
     if (order.sth) void readShippingOptions();
   }
@@ -68,17 +68,17 @@ export function usePlaceOrder({
    * The order, if it is still open and as shown. Otherwise the customer learns why not: cart, prices and store change
    * elsewhere too, and after the last hour of a day parcels leave on the next.
    */
-  async function readAsShown(shown: CheckoutSummary) {
+  async function readUnchangedOrder(shown: CheckoutSummary) {
     const order = await readOpenOrder(shown);
     const change = order && describeChange(order, shown);
     if (!change) return order;
-    onRefusal();
-    return refuseOrder(order, change);
+    onFailure();
+    return showFailure(order, change);
   }
 
   /** Nobody is asked to pay again before it is known what has become of the first time. */
-  const settleDoubt = async (shown: CheckoutSummary) =>
-    !(await getIfPending(shown)) || !!(await readAsShown(shown));
+  const resolvePendingAttempt = async (shown: CheckoutSummary) =>
+    !(await getIfPending(shown)) || !!(await readUnchangedOrder(shown));
 
   async function send(shown: CheckoutSummary, payment: GivenPayment) {
     const press = await addAttempt(shown);
@@ -90,28 +90,28 @@ export function usePlaceOrder({
       customerLookupEnabled: getCustomerLookupEnabled(getState()),
     });
     if (isSuccess) return finish(shown, { email: response?.orders?.[0]?.billingAddress?.email });
-    onRefusal();
+    onFailure();
     const refusal = isRejection(error) ? errorMessage : null;
     if (refusal) await removeAttempt(press);
     const order = await readOpenOrder(shown, refusal);
     if (!order) return;
     const answer = handleServiceError(error);
-    const reason = refusal || answer.errorMessage || NOBODY_KNOWS;
+    const reason = refusal || answer.errorMessage || OUTCOME_UNKNOWN;
     // The next press agrees to what is shown by now.
     const text = [reason, describeChange(order, shown)].filter(Boolean).join('\n\n');
-    refuseOrder(order, text, answer.errorCode);
+    showFailure(order, text, answer.errorCode);
   }
 
   /** Has the bill sent to whom the payment belongs. Without `bill`, the order has that already. */
   async function commit(shown: CheckoutSummary, bill?: CheckoutAddress, payment: GivenPayment = {}) {
-    const order = await readAsShown(shown);
+    const order = await readUnchangedOrder(shown);
     if (!order) return;
     const billing = bill && addressIsAvailable(bill) ? bill : order.billing;
     const hasBill = isSameAddress(order.billing, billing) || (await postAddress(billing, 'billing')).isValid;
-    if (!hasBill) return refuseOrder(shown, TRY_LATER);
+    if (!hasBill) return showFailure(shown, TRY_LATER);
     // Not the one shown: where another phone has bought the same before, this one has other numbers.
     await send({ ...order, billing }, payment);
   }
 
-  return { commit, settleDoubt };
+  return { commit, resolvePendingAttempt };
 }

@@ -14,14 +14,14 @@ export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpr
   const [refusal, setRefusal] = useState('');
   const isSplit = isExpressGooglePay && !areComplexOrdersAllowed && shippingOptions?.oneShipment === false;
 
-  function takeShippingOptions(options?: ShippingOptions, errorMessage = '') {
+  function applyShippingOptions(options?: ShippingOptions, errorMessage = '') {
     setShippingOptions(options);
     setRefusal(errorMessage);
   }
 
   const readShippingOptions = (isWanted = () => true) =>
     getShippingOptions().then(({ shippingOptions: options, errorMessage, isUnanswered }) => {
-      if (isWanted() && !isUnanswered) takeShippingOptions(options, errorMessage);
+      if (isWanted() && !isUnanswered) applyShippingOptions(options, errorMessage);
     });
 
   // Another phone may have made other parcels, which come to light with any answer.
@@ -42,7 +42,7 @@ export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpr
     shippingOptions,
     /** Why the order can't be sent as it is. */
     shippingError: isSplit ? ONE_SHIPMENT_ONLY : refusal,
-    takeShippingOptions,
+    applyShippingOptions,
     readShippingOptions,
   };
 }

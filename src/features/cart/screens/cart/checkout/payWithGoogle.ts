@@ -2,7 +2,7 @@ import { getGooglePayComplexOrdersEnabled } from '@/core/configuration/globalCon
 import { CONTINUE_WITH_ANOTHER } from '@/core/constants';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { getFullCheckoutSummary, getShippingOptions } from '@/features/checkout/api/checkoutApi';
-import { askGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
+import { openGooglePay, postGooglePayAddress } from '@/features/checkout/api/googlePay';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import type { GooglePayData } from '@/features/checkout/state/walletRecords';
 import type { FullCartData } from '../../../state/cartRecords';
@@ -40,7 +40,7 @@ export async function payWithGoogle(
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const { checkoutSummary: checkout } = await getFullCheckoutSummary();
   if (!checkout) return showCartAlert('Something went wrong');
-  const googlePayData = await askGooglePay(checkout, !isOnlyBOPUS);
+  const googlePayData = await openGooglePay(checkout, !isOnlyBOPUS);
   if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
   return async () => {
     const problem = await takeAddresses(googlePayData, cart);

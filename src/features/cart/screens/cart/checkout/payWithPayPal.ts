@@ -7,7 +7,7 @@ import {
   startPayPalCheckout,
   verifyPayPalPaymentStatus,
 } from '@/features/checkout/api/payPal';
-import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '@/features/checkout/api/payPalRoads';
+import { isPayPalAppUsed, openPayPalPage, showPayPalFailure } from '@/features/checkout/api/payPalFlow';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../../../state/cartRecords';
@@ -71,4 +71,4 @@ export const payWithPayPal = async (
   cart: FullCartData,
   showCartAlert: ShowCartAlert,
 ): Promise<GiveAddresses | void> =>
-  (await isPayPalAppUsed()) ? payInApp(cart).catch(tellPayPalFailure) : payOnPage(cart, showCartAlert);
+  (await isPayPalAppUsed()) ? payInApp(cart).catch(showPayPalFailure) : payOnPage(cart, showCartAlert);

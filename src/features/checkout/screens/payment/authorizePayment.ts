@@ -4,20 +4,20 @@ import { getState } from '@/core/store/storeAccess';
 import { showAlert } from '@/platform/alert';
 import { postAddress } from '../../api/addressApi';
 import { withWalletAddresses } from '../../api/orderAddresses';
-import { askGooglePay, postGooglePayAddress } from '../../api/googlePay';
+import { openGooglePay, postGooglePayAddress } from '../../api/googlePay';
 import {
   mapNonceToCheckoutAddress,
   startOneTimePayment,
   startPayPalCheckout,
   verifyPayPalPaymentStatus,
 } from '../../api/payPal';
-import { isPayPalAppUsed, openPayPalPage, tellPayPalFailure } from '../../api/payPalRoads';
+import { isPayPalAppUsed, openPayPalPage, showPayPalFailure } from '../../api/payPalFlow';
 import type { GivenPayment } from '../../api/placeOrder';
 import type { CheckoutAddress } from '../../state/addresses';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
-import { PAYMENT_ERROR_MESSAGE_TYPE } from './refuse';
+import { PAYMENT_ERROR_MESSAGE_TYPE } from './showPurchaseFailure';
 
-const CHOOSE_ANOTHER = 'Please choose another payment to complete your purchase.';
+const CHOOSE_ANOTHER_PAYMENT = 'Please choose another payment to complete your purchase.';
 
 /** Nothing when the customer hasn't paid: then they know why. */
 type Answer = Promise<{
@@ -26,22 +26,22 @@ type Answer = Promise<{
   billing?: CheckoutAddress;
 } | void>;
 
-const toAddressed = ({ sth, billing }: CheckoutSummary) => ({
+const getOrderAddresses = ({ sth, billing }: CheckoutSummary) => ({
   sthShippingAddress: sth?.shippingAddress,
   billingAddress: billing,
 });
 
-export async function askGoogle(order: CheckoutSummary): Answer {
-  const googlePayData = await askGooglePay(order);
+export async function authorizeGooglePay(order: CheckoutSummary): Answer {
+  const googlePayData = await openGooglePay(order);
   if (!googlePayData) return showAlert("You've Exited Google Pay", CONTINUE_WITH_ANOTHER);
   const billing = googlePayData.billingAddress;
-  const problem = await withWalletAddresses(toAddressed(order), () =>
+  const problem = await withWalletAddresses(getOrderAddresses(order), () =>
     postGooglePayAddress(billing, 'billing'),
   );
   return problem ? showAlert('Kestrova', problem) : { payment: { googlePayData }, billing };
 }
 
-async function askPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answer {
+async function authorizeInPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answer {
   const { fullCartData: cartData } = getState().cart;
   if (!cartData) throw new Error('There is no cart');
   const answer = await startOneTimePayment({
@@ -57,7 +57,9 @@ async function askPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answe
   const phone = answer.phone || order.billing.phoneNumber;
   const address = mapNonceToCheckoutAddress({ ...answer, phone });
   const actionType = answer.shippingAddress ? 'shipping' : 'shippingBilling';
-  const { isValid } = await withWalletAddresses(toAddressed(order), () => postAddress(address, actionType));
+  const { isValid } = await withWalletAddresses(getOrderAddresses(order), () =>
+    postAddress(address, actionType),
+  );
   if (!isValid) return showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
   return actionType === 'shipping' ? { payment } : { payment, billing: address };
 }
@@ -65,14 +67,14 @@ async function askPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answe
 const reportFailure = (errorMsg: string) =>
   trackEvent('Error_Payment', { errorMsg, errorMsgType: PAYMENT_ERROR_MESSAGE_TYPE });
 
-async function askPayPalPage(): Answer {
+async function authorizeOnPayPalPage(): Answer {
   const page = await startPayPalCheckout();
   if (page.error) return showAlert('Kestrova', page.error);
   await openPayPalPage(page);
   const status = await verifyPayPalPaymentStatus(page.orderId, page.payload, false).catch(() => null);
   if (!status) {
-    reportFailure(CHOOSE_ANOTHER);
-    return showAlert('Kestrova', CHOOSE_ANOTHER);
+    reportFailure(CHOOSE_ANOTHER_PAYMENT);
+    return showAlert('Kestrova', CHOOSE_ANOTHER_PAYMENT);
   }
   if (status.isCancelled) {
     reportFailure(`You've Exited PayPal, ${CONTINUE_WITH_ANOTHER}`);
@@ -81,5 +83,7 @@ async function askPayPalPage(): Answer {
   return { payment: { isPayPalPayment: true } };
 }
 
-export const askPayPal = async (order: CheckoutSummary, isOnlyBOPUS: boolean): Answer =>
-  (await isPayPalAppUsed()) ? askPayPalApp(order, isOnlyBOPUS).catch(tellPayPalFailure) : askPayPalPage();
+export const authorizePayPal = async (order: CheckoutSummary, isOnlyBOPUS: boolean): Answer =>
+  (await isPayPalAppUsed())
+    ? authorizeInPayPalApp(order, isOnlyBOPUS).catch(showPayPalFailure)
+    : authorizeOnPayPalPage();

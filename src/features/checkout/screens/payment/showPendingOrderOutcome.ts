@@ -1,22 +1,22 @@
 import { invalidateCartReads } from '@/features/cart/api/cartRequests';
 import { getCartItems } from '@/features/cart/api/getCartItems';
 import { showAlert } from '@/platform/alert';
-import { followSentOrder, type PlacedOrder } from '../../api/getOrderOutcome';
+import { pollOrderOutcome, type PlacedOrder } from '../../api/getOrderOutcome';
 import { forgetOwnAddresses } from '../../api/orderAddresses';
 
-export const NOBODY_KNOWS =
+export const OUTCOME_UNKNOWN =
   'We couldn’t find out whether your order was placed. Please look for an email from us, or try again: you won’t pay twice.';
-const NOT_PLACED = 'Your order wasn’t placed. Please check your cart, and try again.';
+const ORDER_NOT_PLACED = 'Your order wasn’t placed. Please check your cart, and try again.';
 
 /**
  * Tells whoever has left before the answer what has become of their order: they would find an empty cart and wonder, or
  * a full one and order twice.
  */
-export async function tellAboutPendingOrder(thank?: (placed: PlacedOrder) => void): Promise<void> {
-  const found = await followSentOrder();
+export async function showPendingOrderOutcome(thank?: (placed: PlacedOrder) => void): Promise<void> {
+  const found = await pollOrderOutcome();
   if (!found) return;
   const { outcome, placed } = found;
-  if (!placed) return showAlert('Kestrova', outcome === 'unknown' ? NOBODY_KNOWS : NOT_PLACED);
+  if (!placed) return showAlert('Kestrova', outcome === 'unknown' ? OUTCOME_UNKNOWN : ORDER_NOT_PLACED);
   if (thank) return thank(placed);
   void forgetOwnAddresses();
   invalidateCartReads();

@@ -15,7 +15,7 @@ export async function isPayPalAppUsed(): Promise<boolean> {
 }
 
 /** For a payment in the PayPal app that has failed. Whoever has left it knows. */
-export function tellPayPalFailure(error: unknown): void {
+export function showPayPalFailure(error: unknown): void {
   if (!String(error).includes('canceled')) showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
 }
 
