@@ -3,7 +3,7 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { removeItem } from '@/core/storage/storage';
 import { dispatch } from '@/core/store/storeAccess';
 import { clearCart } from '@/features/cart/state/cartSlice';
-import { withdrawLineChanges } from '@/features/cart/state/lineChanges';
+import { cancelLineChanges } from '@/features/cart/state/lineChanges';
 import { cleanAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import { clearSaveForLater } from '@/features/cart/state/saveForLaterSlice';
 import { forgetPendingOrder } from '@/features/checkout/state/pendingOrder';
@@ -23,7 +23,7 @@ export function forgetKeptTraces(): void {
 /** Takes all that the app knows of the customer from the screens. The next one must find nothing of it. */
 export function resetCustomer(): void {
   dispatch(setVehicleState(noVehicles));
-  withdrawLineChanges();
+  cancelLineChanges();
   dispatch(clearCart());
   dispatch(clearSaveForLater());
   dispatch(clearStores());

@@ -10,7 +10,7 @@ import { getAllPersistentCartItems, ProductRecommendationTypes } from '../state/
 import { addItemsToCart } from './addItemsToCart';
 import { addToCart } from './addToCart';
 import { changeOrderType, removeItem, updateItemQuantity } from './lineApi';
-import { ensureCartIsKnown, getCartItems } from './getCartItems';
+import { ensureCartIsLoaded, getCartItems } from './getCartItems';
 import { getRewardsEligibility } from './getRewardsEligibility';
 
 const ITEM = '/ecomm/b2c/order/v4/item';
@@ -118,9 +118,9 @@ test('a cart that can’t be read isn’t taken for one without the part', async
   await fetchUserHeaderDetailsData();
   store.dispatch(updateCartObject({ fullCartData: null }));
   shop.backEnd.reply({ path: DETAILS, status: 500 });
-  expect(await pass(ensureCartIsKnown())).toBe(false);
+  expect(await pass(ensureCartIsLoaded())).toBe(false);
   shop.backEnd.clearReplies();
-  expect(await ensureCartIsKnown()).toBe(true);
+  expect(await ensureCartIsLoaded()).toBe(true);
 });
 
 test('whoever adds a part again after an outage gets one', async () => {

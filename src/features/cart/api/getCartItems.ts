@@ -57,7 +57,7 @@ const hasReadCart = () => {
  * New quantities are worked out from the cart, so it must have been read before: one more of a part would else take away
  * those in the cart. With `isOld` it is read again. Resolves to whether it is known; the customer learns that it isn't.
  */
-export async function ensureCartIsKnown(isOld = false): Promise<boolean> {
+export async function ensureCartIsLoaded(isOld = false): Promise<boolean> {
   if (!isOld && hasReadCart() && !isCartStale()) return true;
   const customer = guardCustomer();
   const cart = await getCartItems();

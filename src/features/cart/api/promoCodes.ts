@@ -3,7 +3,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { postRequest } from '@/core/http/requests';
 import { handleServiceError, type ServiceErrorInfo } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
-import { makeSureOf } from './makeSureOf';
+import { changeCartAndVerify } from './changeCartAndVerify';
 
 const fromPage = 'cartPage';
 
@@ -16,7 +16,7 @@ const hasDiscount = (wanted: string) => {
 /** Claims a promo code. */
 export async function applyCoupon(promotionId: string): Promise<{ error?: ServiceErrorInfo }> {
   try {
-    await makeSureOf(
+    await changeCartAndVerify(
       () => postRequest(URLBuilderNew.applyCoupon(), { fromPage, promotionId }),
       () => hasDiscount(promotionId),
     );
@@ -30,7 +30,7 @@ export async function applyCoupon(promotionId: string): Promise<{ error?: Servic
 export async function removeCoupon(code: string, kind: 'PROMOTION' | 'COUPON'): Promise<boolean> {
   const body = kind === 'PROMOTION' ? { fromPage, promotionId: code } : { fromPage, couponId: code };
   try {
-    await makeSureOf(
+    await changeCartAndVerify(
       () => postRequest(URLBuilderNew.revokeCoupon(), body),
       () => !hasDiscount(code),
     );

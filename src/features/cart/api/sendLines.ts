@@ -1,9 +1,9 @@
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
-import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
+import { normalizeType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { type CartUpdate, updateCart } from '../state/cartSlice';
 import { failedAdds } from '../state/failedAdds';
-import { makeSureOf } from './makeSureOf';
+import { changeCartAndVerify } from './changeCartAndVerify';
 
 /** What reports and sums want to know of a part. */
 type KnownPart = Omit<CartUpdate, 'productId' | 'quantity' | 'cartCount' | 'fulfillmentTypeId'>;
@@ -27,7 +27,7 @@ function expectLine(wanted: WantedLine) {
   // A cart may show another way of delivery than was asked for. That only matters if nothing else was to change.
   const wasCounted = isCounted();
   const isMoved = () =>
-    toShownType(findLine(wanted)?.fulfillmentTypeId) === toShownType(wanted.fulfillmentTypeId);
+    normalizeType(findLine(wanted)?.fulfillmentTypeId) === normalizeType(wanted.fulfillmentTypeId);
   return () => isCounted() && (!wasCounted || isMoved());
 }
 
@@ -67,6 +67,6 @@ export async function sendLines(
     await request();
     wanted.forEach(storeLine);
   };
-  await makeSureOf(send, () => areHeld.every((isHeld) => isHeld()));
+  await changeCartAndVerify(send, () => areHeld.every((isHeld) => isHeld()));
   for (const { skuId } of wanted) failedAdds.forget(skuId);
 }

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { CartTabRoutes } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/stack/appStack';
 import { saveForLaterCountSelector } from '../state/saveForLaterSlice';
-import { areTabsSwiped } from './areTabsSwiped';
+import { canSwipeTabs } from './canSwipeTabs';
 import { CartScreen } from './cart/CartScreen';
 import { SaveForLaterScreen } from './saved/SaveForLaterScreen';
 import { TabBarLabel } from './TabBarLabel';
@@ -37,7 +37,7 @@ export function CartNavigator() {
       screenListeners={{ tabPress: () => Keyboard.dismiss() }}
       screenOptions={{
         lazy: false,
-        swipeEnabled: areTabsSwiped,
+        swipeEnabled: canSwipeTabs,
         tabBarIndicatorStyle: { height: 3, backgroundColor: colors.orange2 },
         tabBarStyle: { backgroundColor: colors.white },
       }}

@@ -6,7 +6,7 @@ import { Overline, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import { FulfillmentOptionsGroup } from '@/features/fulfillment/components/options/FulfillmentOptionsGroup';
-import { settleHomeDelivery } from '@/features/fulfillment/state/deliveryChoice';
+import { resolveHomeDelivery } from '@/features/fulfillment/state/deliveryChoice';
 import { useFulfillmentOption } from '@/features/fulfillment/state/useFulfillmentOption';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { RootRoutes } from '@/navigation/routes';
@@ -20,7 +20,7 @@ export function ChangeOrderTypeBottomSheet({
   const { item, onSelectedOrderType } = route.params;
   const { fulfillmentOptions, quantity } = item;
   const { selectedFulfillmentOpt, setSelectedFulfillmentOpt } = useFulfillmentOption(item);
-  const selected = settleHomeDelivery(fulfillmentOptions, selectedFulfillmentOpt, quantity);
+  const selected = resolveHomeDelivery(fulfillmentOptions, selectedFulfillmentOpt, quantity);
 
   // What is offered here is another store's as soon as the customer comes back from choosing one.
   const storeId = useAppSelector(getStoreId);

@@ -1,5 +1,5 @@
 import { getState } from '@/core/store/storeAccess';
-import { ensureCartIsKnown } from '../api/getCartItems';
+import { ensureCartIsLoaded } from '../api/getCartItems';
 import { getCartLine } from './cartSlice';
 import { failedAdds } from './failedAdds';
 import { changeLine } from './lineChanges';
@@ -16,7 +16,7 @@ export const addOneMore = (
   changeLine(skuNumber, async () => {
     const getCount = () => getCartLine(getState(), skuNumber)?.count ?? 0;
     // Another phone may have added some to those that are there. A part that is new in the cart takes none away.
-    if (!(await ensureCartIsKnown(getCount() > 0))) return false;
+    if (!(await ensureCartIsLoaded(getCount() > 0))) return false;
     const count = getCount();
     const quantity = failedAdds.get(skuNumber) === count ? count : count + 1;
     const hasWorked = await add(quantity);

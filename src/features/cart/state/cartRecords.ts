@@ -6,11 +6,11 @@ import type {
 } from '@/features/fulfillment/state/fulfillmentRecords';
 
 /** The cart takes no more of one part. */
-export const MOST_OF_ONE = 99;
+export const MAX_LINE_QUANTITY = 99;
 
 /** Up to how many of a part there can be. Where none are left, those in the cart can only become fewer. */
-export const getMaxQuantity = (quantity: number, available = MOST_OF_ONE): number =>
-  available < 1 ? quantity : Math.min(available, MOST_OF_ONE);
+export const getQuantityLimit = (quantity: number, available = MAX_LINE_QUANTITY): number =>
+  available < 1 ? quantity : Math.min(available, MAX_LINE_QUANTITY);
 
 /** What product tiles and add-to-cart buttons know of an item in the cart. */
 export interface CartSkuEntry {

@@ -7,7 +7,7 @@ import { getRewardsEligibility } from '../api/getRewardsEligibility';
 import { removeItem } from '../api/lineApi';
 import type { CartItem } from './cartRecords';
 import { setRewardsEligibility } from './cartSlice';
-import { changeLine, finishLineChanges, withdrawLineChange } from './lineChanges';
+import { changeLine, flushLineChanges, cancelLineChange } from './lineChanges';
 import { removeItemFromPersistentCart } from './persistentCart';
 
 export const checkRewardsEligibility = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -35,8 +35,8 @@ export const removeItemFromCart =
   async (dispatch) => {
     const { skuNumber, commerceId, selectedMethod } = cartItem;
     // A new number for a line that is gone would only be refused.
-    withdrawLineChange(skuNumber);
-    await finishLineChanges();
+    cancelLineChange(skuNumber);
+    await flushLineChanges();
     return changeLine(skuNumber, () =>
       whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
         const failure = await removeItem(commerceId, selectedMethod?.groupTypeId ?? 0);

@@ -1,6 +1,6 @@
 import '@/core/store/store';
 import { resetCustomer } from '@/core/session/resetCustomer';
-import { changeLine, changeLineSoon, finishLineChanges, withdrawLineChange } from './lineChanges';
+import { changeLine, debounceLineChange, flushLineChanges, cancelLineChange } from './lineChanges';
 
 const later = () => {
   let end = (_result: string) => {};
@@ -26,17 +26,17 @@ test('ignores a press on a part that is being changed, but on no other', async (
 test('sends the last of several numbers, each line for itself, and none that was taken back', async () => {
   const sent: string[] = [];
   const change = (part: string, quantity: number) =>
-    changeLineSoon(part, quantity, async () => sent.push(`${part} ${quantity}`));
+    debounceLineChange(part, quantity, async () => sent.push(`${part} ${quantity}`));
   change('oil', 2);
   change('oil', 3);
   change('filter', 5);
   change('wiper', 9);
-  withdrawLineChange('wiper');
+  cancelLineChange('wiper');
   jest.advanceTimersByTime(900);
   change('oil', 4);
   jest.advanceTimersByTime(200);
   expect(sent).toEqual(['filter 5']);
-  await finishLineChanges();
+  await flushLineChanges();
   jest.advanceTimersByTime(5000);
   expect(sent).toEqual(['filter 5', 'oil 4']);
 });
@@ -45,13 +45,13 @@ test('a number pressed while another is on its way follows it', async () => {
   const first = later();
   const second = later();
   const send = jest.fn(() => second.answer);
-  changeLineSoon('oil', 2, () => first.answer);
+  debounceLineChange('oil', 2, () => first.answer);
   jest.advanceTimersByTime(1000);
-  changeLineSoon('oil', 3, send);
+  debounceLineChange('oil', 3, send);
   jest.advanceTimersByTime(1000);
   expect(send).not.toHaveBeenCalled();
   let isFinished: boolean | undefined;
-  const finishing = finishLineChanges().then((hasWorked) => (isFinished = hasWorked));
+  const finishing = flushLineChanges().then((hasWorked) => (isFinished = hasWorked));
   first.end('done');
   await jest.advanceTimersByTimeAsync(100);
   expect(send).toHaveBeenCalledTimes(1);
@@ -59,13 +59,13 @@ test('a number pressed while another is on its way follows it', async () => {
   second.end('done');
   expect(await finishing).toBe(true);
 
-  changeLineSoon('oil', 4, () => Promise.reject(new Error('refused')));
-  expect(await finishLineChanges()).toBe(false);
+  debounceLineChange('oil', 4, () => Promise.reject(new Error('refused')));
+  expect(await flushLineChanges()).toBe(false);
 });
 
 test('what is added counts on from a number that still waits', async () => {
   let held = 1;
-  changeLineSoon('oil', 3, async () => (held = 3));
+  debounceLineChange('oil', 3, async () => (held = 3));
   const addOne = async () => (held += 1);
   expect(await Promise.all([changeLine('oil', addOne), changeLine('oil', addOne)])).toEqual([4, undefined]);
 });
@@ -73,12 +73,12 @@ test('what is added counts on from a number that still waits', async () => {
 test('a customer who signs out takes along what has not been sent', async () => {
   const first = later();
   const send = jest.fn();
-  changeLineSoon('oil', 2, () => first.answer);
+  debounceLineChange('oil', 2, () => first.answer);
   jest.advanceTimersByTime(1000);
-  changeLineSoon('oil', 3, send);
+  debounceLineChange('oil', 3, send);
   jest.advanceTimersByTime(1000);
   resetCustomer();
   first.end('done');
-  await finishLineChanges();
+  await flushLineChanges();
   expect(send).not.toHaveBeenCalled();
 });

@@ -58,7 +58,7 @@ export async function changeLine<Result>(
  * For a number that the customer may go on changing: shows it at once, and sends the last one. While another is on its
  * way, it waits for that.
  */
-export function changeLineSoon(skuNumber: string, quantity: number, send: () => Promise<unknown>): void {
+export function debounceLineChange(skuNumber: string, quantity: number, send: () => Promise<unknown>): void {
   stopWaiting(skuNumber);
   const sendInTurn = async () => {
     const former = onTheirWay.get(skuNumber);
@@ -77,19 +77,19 @@ export function changeLineSoon(skuNumber: string, quantity: number, send: () => 
 }
 
 /** Takes back what hasn't been sent yet. */
-export function withdrawLineChange(skuNumber: string): void {
+export function cancelLineChange(skuNumber: string): void {
   stopWaiting(skuNumber);
   tellListeners();
 }
 
 /** Of a customer who leaves: what waits would be sent for the next one. */
-export const withdrawLineChanges = (): void => [...waiting.keys()].forEach(withdrawLineChange);
+export const cancelLineChanges = (): void => [...waiting.keys()].forEach(cancelLineChange);
 
 /**
  * Sends at once what still waits, and awaits all that is on its way: before checkout, before a line is taken out, and when
  * the cart closes. Resolves to whether the cart now holds what the customer has chosen.
  */
-export async function finishLineChanges(): Promise<boolean> {
+export async function flushLineChanges(): Promise<boolean> {
   const answers = await Promise.allSettled([
     ...[...onTheirWay.values()].map(({ answer }) => answer),
     ...[...waiting.values()].map(({ sendNow }) => sendNow()),
@@ -106,7 +106,7 @@ function subscribe(listener: () => void) {
  * The number that the customer has chosen, until the cart holds it. When the change is over the cart's own shows again, so a
  * failed one undoes itself.
  */
-export const useChosenQuantity = (skuNumber: string): number | undefined =>
+export const usePendingQuantity = (skuNumber: string): number | undefined =>
   useSyncExternalStore(subscribe, () => (waiting.get(skuNumber) ?? onTheirWay.get(skuNumber))?.quantity);
 
 /** Whether a change of the line is on its way. */

@@ -1,6 +1,6 @@
-import { getAvailableQuantity, settleHomeDelivery } from '@/features/fulfillment/state/deliveryChoice';
+import { getAvailableQuantity, resolveHomeDelivery } from '@/features/fulfillment/state/deliveryChoice';
 import { FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
-import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
+import { normalizeType } from '@/features/fulfillment/state/fulfillmentTypes';
 import type { CartItem } from './cartRecords';
 
 type Line = Pick<CartItem, 'fulfillmentOptions' | 'selectedMethod' | 'availableQuantity'>;
@@ -8,11 +8,11 @@ type Line = Pick<CartItem, 'fulfillmentOptions' | 'selectedMethod' | 'availableQ
 /** How so many of a line are to come. */
 export function getFulfillmentTypeId(line: Line & Pick<CartItem, 'quantity'>, quantity: number) {
   const chosen = line.selectedMethod ?? undefined;
-  const settle = (count: number) => settleHomeDelivery(line.fulfillmentOptions, chosen, count);
+  const settle = (count: number) => resolveHomeDelivery(line.fulfillmentOptions, chosen, count);
   // Next day had enough before, too: then the customer wants the cheaper delivery, and has said so at checkout.
   const isWanted =
     chosen?.fulfillmentState === FulfillmentState.SthInStock && settle(line.quantity) !== chosen;
-  return toShownType((isWanted ? chosen : settle(quantity))?.fulfillmentTypeId);
+  return normalizeType((isWanted ? chosen : settle(quantity))?.fulfillmentTypeId);
 }
 
 /** The most that can be had of a line in the way it comes. */

@@ -10,7 +10,7 @@ import { showAlert } from '@/platform/alert';
 import { addProductToCart } from '../api/addProductToCart';
 import { SFLService } from '../api/sflService';
 import { addOneMore } from './addOneMore';
-import { MOST_OF_ONE } from './cartRecords';
+import { MAX_LINE_QUANTITY } from './cartRecords';
 import { getCartLine } from './cartSlice';
 import { refreshCartThunk } from './cartThunks';
 import { type SavedOrderLineItem, setUnavailableSaveForLaterItem } from './saveForLaterSlice';
@@ -65,7 +65,7 @@ const moveToCart =
   async (dispatch, getState) => {
     const customer = guardCustomer();
     const line = getCartLine(getState(), item.skuId);
-    if (quantity > MOST_OF_ONE) {
+    if (quantity > MAX_LINE_QUANTITY) {
       await dispatch(deleteSaveForLaterItem({ item }));
       trackSaveForLaterEvent({ eventName: 'move_to_cart', item });
       return false;

@@ -5,7 +5,7 @@ import { postRequest } from '@/core/http/requests';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { getCartItems } from '@/features/cart/api/getCartItems';
-import { makeSureOf } from '@/features/cart/api/makeSureOf';
+import { changeCartAndVerify } from '@/features/cart/api/changeCartAndVerify';
 import { markCartStale } from '@/features/cart/api/cartRequests';
 import { addItemsToPersistentCart, ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import { getCartLine } from '@/features/cart/state/cartSlice';
@@ -44,7 +44,7 @@ export async function addDealToCart({
     !!getState().cart.fullCartData?.deals.some(({ code, applied }) => applied && code === dealId) &&
     itemsList.every((item) => (getCartLine(getState(), item.skuId)?.count ?? 0) >= item.quantity);
   try {
-    await makeSureOf(async () => {
+    await changeCartAndVerify(async () => {
       await postRequest(addDealToCartUrl(skuId, dealId), { itemsList });
       markCartStale();
     }, isThere);

@@ -3,12 +3,12 @@ import { useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design-system';
-import { MOST_OF_ONE } from '@/features/cart/state/cartRecords';
+import { MAX_LINE_QUANTITY } from '@/features/cart/state/cartRecords';
 import type { RootRoutes } from '@/navigation/routes';
 import { WheelPicker } from '../components/quantity/WheelPicker';
 
 const createValues = (maxQuantity: number) => {
-  const count = Math.max(0, Math.min(maxQuantity, MOST_OF_ONE) + 1);
+  const count = Math.max(0, Math.min(maxQuantity, MAX_LINE_QUANTITY) + 1);
   return Array.from({ length: count }, (_, value) => ({
     value,
     label: value === count - 1 ? `Max ${value}` : String(value),

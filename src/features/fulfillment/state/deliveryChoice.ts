@@ -5,7 +5,7 @@
  * 2. Before that, as those in the cart do. Where they can't come so any more, and where there are none, it is picked up or
  *    sent as the configuration says, or in the other way if only that has enough (`getPreferredOption`).
  * 3. Next day and home delivery are one way to the customer: so many come on the next day if there are enough for that, else
- *    in their own time (`settleHomeDelivery`). Only checkout lets them choose, as one is cheaper: the cart keeps that
+ *    in their own time (`resolveHomeDelivery`). Only checkout lets them choose, as one is cheaper: the cart keeps that
  *    (`cart/state/lineQuantity.ts`).
  *
  * The cart shows a line that has grown past its delivery in the next slower one (`cart/api/lineDelivery.ts`).
@@ -15,7 +15,7 @@
  * (`deals/api/getDealsFulfillmentId.ts`).
  */
 import { FulfillmentMethod, FulfillmentState, type SkuFulfillmentOption } from './fulfillmentRecords';
-import { homeDelivery, isFulfillmentOptionAvailable, toShownType } from './fulfillmentTypes';
+import { homeDelivery, isFulfillmentOptionAvailable, normalizeType } from './fulfillmentTypes';
 
 type Option = SkuFulfillmentOption | undefined;
 type Options = readonly SkuFulfillmentOption[];
@@ -48,7 +48,7 @@ export function getPreferredOption(
   inCart: { count: number; fulfillmentTypeId?: number },
   configuredType?: number,
 ): Option {
-  const typeInCart = toShownType(inCart.fulfillmentTypeId);
+  const typeInCart = normalizeType(inCart.fulfillmentTypeId);
   const asInCart = options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === typeInCart);
   if (asInCart?.available) return asInCart;
   const enough = options.filter(({ availableQty = 0 }) => availableQty >= inCart.count);
@@ -77,7 +77,7 @@ export function getShownOptions(options: Options, quantity?: number): Options {
 const homeStates: readonly (FulfillmentState | undefined)[] = [NDD, SthInStock, SthNotAvailable];
 
 /** How so many come in the chosen way. Only for what is sent home can that be another option. */
-export function settleHomeDelivery(options: Options, chosen: Option, quantity?: number): Option {
+export function resolveHomeDelivery(options: Options, chosen: Option, quantity?: number): Option {
   const state = chosen?.fulfillmentState;
   const wanted = isNextDayOffered(options, quantity) ? NDD : SthInStock;
   // Several may be of the wanted kind: then the customer's own choice stays.
@@ -87,7 +87,7 @@ export function settleHomeDelivery(options: Options, chosen: Option, quantity?: 
 
 /** How many can be had in the chosen way: of what is sent home, as many as come on the next day or in their own time. */
 export function getAvailableQuantity(options: Options, chosen: Option): number | undefined {
-  const quickest = settleHomeDelivery(options, chosen);
-  const slowest = settleHomeDelivery(options, chosen, Number.POSITIVE_INFINITY);
+  const quickest = resolveHomeDelivery(options, chosen);
+  const slowest = resolveHomeDelivery(options, chosen, Number.POSITIVE_INFINITY);
   return quickest && slowest && Math.max(quickest.availableQty ?? 0, slowest.availableQty ?? 0);
 }

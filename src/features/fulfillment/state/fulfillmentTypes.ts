@@ -32,7 +32,7 @@ export const isNewSTHFulfillments = ({ fulfillmentType }: { fulfillmentType?: nu
   shipToHome.includes(fulfillmentType ?? 0);
 
 /** The type under which the shown options carry it: every kind of home delivery stands there as one. */
-export const toShownType = (fulfillmentType?: number | null): number | undefined =>
+export const normalizeType = (fulfillmentType?: number | null): number | undefined =>
   isNewSTHFulfillments({ fulfillmentType }) ? ONLINEORDER : fulfillmentType || undefined;
 
 const codes: Partial<Record<number, string>> = {

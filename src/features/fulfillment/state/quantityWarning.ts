@@ -1,6 +1,6 @@
 import { daysFromToday, readDay } from '@/core/days';
 import { FulfillmentMethod, type SkuFulfillmentOption } from './fulfillmentRecords';
-import { getDeliveryLabel, toShownType } from './fulfillmentTypes';
+import { getDeliveryLabel, normalizeType } from './fulfillmentTypes';
 
 const { NEXTDAY, ONLINEORDER } = FulfillmentMethod;
 
@@ -22,7 +22,7 @@ export function getQuantityWarning(
     return way ? `Max quantity reached for **${way}**.` : 'Max quantity reached.';
   }
   const nextDay = options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === NEXTDAY);
-  if (toShownType(typeId) !== ONLINEORDER || !nextDay?.availableQty || quantity <= nextDay.availableQty)
+  if (normalizeType(typeId) !== ONLINEORDER || !nextDay?.availableQty || quantity <= nextDay.availableQty)
     return undefined;
   const advice = comesAfterTomorrow(nextDay) ? '' : '\nReduce quantity to get your items tomorrow.';
   return `Max quantity exceeded for **Next Day Delivery**.${advice}`;

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { useIsLineChanging } from '@/features/cart/state/lineChanges';
-import { getAvailableQuantity, settleHomeDelivery } from './deliveryChoice';
-import { toShownType } from './fulfillmentTypes';
+import { getAvailableQuantity, resolveHomeDelivery } from './deliveryChoice';
+import { normalizeType } from './fulfillmentTypes';
 import { type ReportedPart, useCartRequests } from './useCartRequests';
 import { useFulfillmentOption } from './useFulfillmentOption';
 import { useQuantity } from './useQuantity';
@@ -22,7 +22,7 @@ export function useCartModification({ shouldOpenMiniCart = true, isDeliveryShown
   const loading = useIsLineChanging(skuNumber);
 
   const { selectedFulfillmentOpt: chosen, setSelectedFulfillmentOpt } = useFulfillmentOption(part.item);
-  const getOptionFor = (count: number) => settleHomeDelivery(fulfillmentOptions, chosen, count);
+  const getOptionFor = (count: number) => resolveHomeDelivery(fulfillmentOptions, chosen, count);
   const maxQuantity = getAvailableQuantity(fulfillmentOptions, chosen);
 
   const getType = (count: number) => getOptionFor(count)?.fulfillmentTypeId;
@@ -36,7 +36,7 @@ export function useCartModification({ shouldOpenMiniCart = true, isDeliveryShown
 
   const isChanged =
     quantity !== line?.count ||
-    toShownType(line.fulfillmentTypeId) !== selectedFulfillmentOpt?.fulfillmentTypeId;
+    normalizeType(line.fulfillmentTypeId) !== selectedFulfillmentOpt?.fulfillmentTypeId;
   const [buttonText, accessibilityLabel, onCTAPress] = !line
     ? (['ADD TO CART', `Add to cart ${name}`, () => void addToCart()] as const)
     : isChanged

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartProduct } from '@/features/cart/api/addProductToCart';
-import { getMaxQuantity } from '@/features/cart/state/cartRecords';
+import { getQuantityLimit } from '@/features/cart/state/cartRecords';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { allowRepeatedTaps } from '@/platform/press/doubleTap';
 import { useLatest } from '@/platform/press/useLatest';
@@ -41,7 +41,7 @@ export function useQuantity(
 
   function addToQuantity(sendNow: boolean) {
     const before = latestRef.current;
-    const most = getMaxQuantity(before, available);
+    const most = getQuantityLimit(before, available);
     const next = before < most ? before + 1 : before;
     if (sendNow && next !== before) void update(next);
     // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.

@@ -3,7 +3,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { CustomerError } from '@/core/http/serviceErrors';
 import { getState } from '@/core/store/storeAccess';
 import { type AddedLine, addItemsToCart } from '@/features/cart/api/addItemsToCart';
-import { ensureCartIsKnown } from '@/features/cart/api/getCartItems';
+import { ensureCartIsLoaded } from '@/features/cart/api/getCartItems';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart';
 import {
@@ -39,7 +39,7 @@ export async function addJobToCart(
   { completeTheJobItems, selectedFulfillmentRef, addMonetateEvent }: Job,
   chosen: readonly CompleteTheJobItem[],
 ): Promise<boolean> {
-  if (!(await ensureCartIsKnown())) return false;
+  if (!(await ensureCartIsLoaded())) return false;
   const storeNumber = getStoreId(getState());
   const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
   // What the cart turns out to hold stays as it is there.

@@ -4,7 +4,7 @@ import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { getRatingAmongOthers } from '../api/reviewsApi';
 import { Rating } from './Rating';
-import { writeRating } from './writeRating';
+import { formatRating } from './formatRating';
 
 /** The stars of one part in a line, which asks for them itself. */
 export function ProductRating({ skuNumber }: { skuNumber: string }) {
@@ -33,7 +33,7 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         aria-label={isKnown ? `${overallRating} stars out of 5` : undefined}
       >
         {/* A rating of 0 would be no more than a guess. The blank keeps the line's height. */}
-        {isKnown ? `${writeRating(overallRating)} (${totalReviewCount})` : ' '}
+        {isKnown ? `${formatRating(overallRating)} (${totalReviewCount})` : ' '}
       </Body>
     </View>
   );

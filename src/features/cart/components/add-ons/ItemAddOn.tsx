@@ -7,7 +7,7 @@ import { formatPrice } from '@/core/formatters';
 import { Button, Cart } from '@/design-system';
 import { getImageUrl } from '@/features/catalogue/api/productAddresses';
 import { Rating } from '@/features/reviews/components/Rating';
-import { writeRating } from '@/features/reviews/components/writeRating';
+import { formatRating } from '@/features/reviews/components/formatRating';
 import type { CartAddOnItem } from '../../state/cartRecords';
 
 interface ItemAddOnProps {
@@ -35,7 +35,7 @@ export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
               <View style={styles.ratings}>
                 <Rating rated={ratings.rating} size={12} ratingBackgroundColor={colors.gray2} readonly />
                 <Caption aria-label={`Rating ${ratings.rating} out of 5 stars`}>
-                  {writeRating(ratings.rating)}
+                  {formatRating(ratings.rating)}
                 </Caption>
                 <Caption
                   aria-label={`${ratings.numberOfReviews} reviews`}

@@ -15,7 +15,7 @@ import { keepFocus } from '@/platform/screen-reader';
 import { addToCart } from '../../api/addToCart';
 import { getFulfillmentOptionID } from '../../state/addOnDelivery';
 import { addOneMore } from '../../state/addOneMore';
-import { type CartAddOnItem, MOST_OF_ONE } from '../../state/cartRecords';
+import { type CartAddOnItem, MAX_LINE_QUANTITY } from '../../state/cartRecords';
 import { getCartLine } from '../../state/cartSlice';
 import { refreshCartThunk } from '../../state/cartThunks';
 import { ProductRecommendationTypes } from '../../state/persistentCart';
@@ -57,7 +57,7 @@ function report(item: CartAddOnItem) {
 async function addOne(item: CartAddOnItem, quantity: number): Promise<boolean> {
   const state = getState();
   const line = getCartLine(state, item.skuID);
-  if (quantity > MOST_OF_ONE) {
+  if (quantity > MAX_LINE_QUANTITY) {
     showError('Max quantity reached');
     return false;
   }

@@ -7,7 +7,7 @@ import { getSaveForLaterEnabled } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import type { CartDiscount, CartItem } from '../../state/cartRecords';
 import { getDealMessage } from '../../state/getDealMessage';
-import { useChosenQuantity, withdrawLineChange } from '../../state/lineChanges';
+import { usePendingQuantity, cancelLineChange } from '../../state/lineChanges';
 import type { CartLineError } from '../../state/lineErrors';
 import { getMaxQuantity } from '../../state/lineQuantity';
 import { ErrorBox } from './ErrorBox';
@@ -47,7 +47,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
   const { skuNumber, name, unitPrice } = item;
   const nameId = useId();
   const canBeSaved = useAppSelector(getSaveForLaterEnabled) && !item.configureDescription;
-  const chosen = useChosenQuantity(skuNumber);
+  const chosen = usePendingQuantity(skuNumber);
   // A field that was cleared, or holds a zero, means nothing yet: only the bin takes a line out.
   const [draft, setDraft] = useState<'' | 0>();
   const dealMessage = getDealMessage(item, promotions, deals);
@@ -55,7 +55,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
   function updateQuantity(value: number | '', isTyped: boolean) {
     const isDraft = value === '' || (value === 0 && isTyped);
     setDraft(isDraft ? value : undefined);
-    if (isDraft) withdrawLineChange(skuNumber);
+    if (isDraft) cancelLineChange(skuNumber);
     else actions.onQuantityUpdate(item, value);
   }
 

@@ -3,7 +3,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components';
 import type { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
-import { getMaxQuantity, MOST_OF_ONE } from '../../state/cartRecords';
+import { getQuantityLimit, MAX_LINE_QUANTITY } from '../../state/cartRecords';
 import { allowRepeatedTaps } from '@/platform/press/doubleTap';
 import { useLatest } from '@/platform/press/useLatest';
 import { announce, keepFocus } from '@/platform/screen-reader';
@@ -26,7 +26,7 @@ interface QuantityInputProps {
 /** How many of a part the cart is to hold: two buttons, and between them the number, which can be typed. */
 export function QuantityInput({
   value,
-  maxQuantity = MOST_OF_ONE,
+  maxQuantity = MAX_LINE_QUANTITY,
   onValueUpdate,
   onEndEditing,
   productId,
@@ -34,7 +34,7 @@ export function QuantityInput({
 }: QuantityInputProps) {
   const quantity = value || 0;
   const latestRef = useLatest(quantity);
-  const most = getMaxQuantity(quantity, maxQuantity);
+  const most = getQuantityLimit(quantity, maxQuantity);
 
   function reportMany(proposal: string, read: number) {
     notifyAboutError(

@@ -9,7 +9,7 @@ import type { CartItem, FullCartData } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import { type CartLineErrors, getLineKey, type VerificationErrors } from '../../state/lineErrors';
 import { ScrollAnchor } from './ScrollAnchor';
-import { useRefusedInSight } from './useRefusedInSight';
+import { useScrollToRejectedLine } from './useScrollToRejectedLine';
 
 /** The vehicle that the lines below are for. Its engine comes last, and may be all that tells two trucks apart. */
 export const CartProductSection = ({ sectionName }: { sectionName: string }) => (
@@ -67,7 +67,7 @@ export function CartList({
   );
   // The first lines fill the screen: what follows them must not hold them up.
   const hasFirstLines = useDeferredValue(true, false);
-  const refusedInSight = useRefusedInSight(sections, refusals);
+  const refusedInSight = useScrollToRejectedLine(sections, refusals);
   return (
     <ScrollAnchor list={refusedInSight.ref} lines={sections.flatMap(({ data }) => data)} rows={rows}>
       <SectionList

@@ -13,7 +13,7 @@ import { useGooglePayEnabled, usePayPalEnabled } from '@/features/checkout/state
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { CartCheckoutSection } from '../../components/CartCheckoutSection';
 import { prepareProductsForSections } from '../../state/cartSections';
-import { CartCover } from './CartCover';
+import { CartLoadingOverlay } from './CartLoadingOverlay';
 import { CartFooter } from './CartFooter';
 import { CartList } from './CartList';
 import { useCheckout } from './checkout/useCheckout';
@@ -96,7 +96,7 @@ export function CartScreen() {
           )}
         </>
       )}
-      <CartCover isChanging={inProgress !== '' || promoCodes.isLoading} />
+      <CartLoadingOverlay isChanging={inProgress !== '' || promoCodes.isLoading} />
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { useOnReturn } from '@/navigation/useOnReturn';
 import { addAppStateListener } from '@/platform/app-state';
 import { refreshCartThunk } from '../../state/cartThunks';
 import { failedAdds } from '../../state/failedAdds';
-import { finishLineChanges } from '../../state/lineChanges';
+import { flushLineChanges } from '../../state/lineChanges';
 
 /** Whoever comes back from these has changed nothing, or it was read already. */
 const besideTheCart = [
@@ -61,11 +61,11 @@ export function useCartRefresh() {
     useCallback(() => {
       const stopListening = addAppStateListener((state) => {
         if (state === 'active') void refresh();
-        else void finishLineChanges();
+        else void flushLineChanges();
       });
       return () => {
         stopListening();
-        void finishLineChanges();
+        void flushLineChanges();
       };
     }, []),
   );

@@ -10,7 +10,7 @@ import { getLoadingSelector, whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
 import { wait } from '@/core/wait';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
-import { toShownType } from '@/features/fulfillment/state/fulfillmentTypes';
+import { normalizeType } from '@/features/fulfillment/state/fulfillmentTypes';
 import { openInTab } from '@/navigation/openInTab';
 import { announce, keepFocus } from '@/platform/screen-reader';
 import { getCartItems } from '../../api/getCartItems';
@@ -19,7 +19,7 @@ import { isCartStale } from '../../api/cartRequests';
 import type { LineActions } from '../../components/line/CartProductItem';
 import { type CartItem, getAllLines } from '../../state/cartRecords';
 import { refreshCartThunk, removeItemFromCart } from '../../state/cartThunks';
-import { changeLine, changeLineSoon, finishLineChanges } from '../../state/lineChanges';
+import { changeLine, debounceLineChange, flushLineChanges } from '../../state/lineChanges';
 import { getFulfillmentTypeId } from '../../state/lineQuantity';
 import { moveToSaveForLater } from '../../state/saveForLaterThunks';
 import type { useLineProblems } from './useLineProblems';
@@ -82,7 +82,10 @@ export function useLineActions({
         // The request also names the quantity, which another phone may have changed while the sheet was open.
         await getCartItems();
         const item = findLine(chosenFor);
-        if (!item || toShownType(fulfillmentTypeId) === toShownType(item.selectedMethod?.fulfillmentTypeId))
+        if (
+          !item ||
+          normalizeType(fulfillmentTypeId) === normalizeType(item.selectedMethod?.fulfillmentTypeId)
+        )
           return;
         const errorMessage = await changeOrderType({
           ...describeLine(item),
@@ -100,7 +103,7 @@ export function useLineActions({
 
     const onSelectedOrderType = async ({ fulfillmentTypeId }: SkuFulfillmentOption, item: CartItem) => {
       // Nothing else of a line is taken while a new quantity is on its way.
-      await finishLineChanges();
+      await flushLineChanges();
       await changeLine(item.skuNumber, () => changeDelivery(item, fulfillmentTypeId));
     };
 
@@ -112,7 +115,7 @@ export function useLineActions({
           'ShopTab',
         ),
       onQuantityUpdate: (item, quantity) =>
-        changeLineSoon(item.skuNumber, quantity, async () => {
+        debounceLineChange(item.skuNumber, quantity, async () => {
           // Another way of delivery, chosen just before, may have been on its way at the press.
           if (!isHeld(item, quantity)) await updateQuantity(findLine(item) ?? item, quantity);
         }),

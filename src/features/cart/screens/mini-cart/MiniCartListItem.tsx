@@ -22,7 +22,7 @@ import type { RootRoutes } from '@/navigation/routes';
 import { announce, keepFocus } from '@/platform/screen-reader';
 import type { CartProduct } from '../../api/addProductToCart';
 import { getCartItems } from '../../api/getCartItems';
-import { getMaxQuantity } from '../../state/cartRecords';
+import { getQuantityLimit } from '../../state/cartRecords';
 
 const AddToCart = createIcon('AddToCart', {
   shape:
@@ -66,7 +66,7 @@ export function MiniCartListItem({
   });
   const [isAdded, setIsAdded] = useState(false);
   const isStacked = useIsStacked();
-  const isFull = quantity >= getMaxQuantity(quantity, maxQuantity);
+  const isFull = quantity >= getQuantityLimit(quantity, maxQuantity);
 
   async function add() {
     if (loading || isFull) return;

@@ -5,7 +5,7 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { Rating } from '@/features/reviews/components/Rating';
-import { writeRating } from '@/features/reviews/components/writeRating';
+import { formatRating } from '@/features/reviews/components/formatRating';
 import { getWarrantyIcon, getWarrantyLabel } from '../warranty-badges/getWarrantyIcon';
 import { captions } from './captions';
 import { CrossReference } from './CrossReference';
@@ -103,7 +103,7 @@ export function ProductSubheader({
           style={captions.rating}
         >
           {/* The blank keeps the line's height. */}
-          {isRatingKnown ? writeRating(rating) : ' '}
+          {isRatingKnown ? formatRating(rating) : ' '}
         </Text>
         <Text
           id={`${id}count`}

@@ -6,7 +6,7 @@ import { dayjs } from '@/core/dayjs';
 import { daysFromToday, readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 import { FulfillmentState } from '../../state/fulfillmentRecords';
-import { readMoment } from '../../state/readMoment';
+import { parseDateTime } from '../../state/parseDateTime';
 import { CapitalizedText } from '../availability/CapitalizedText';
 
 const MINUTE_MS = 60_000;
@@ -46,7 +46,7 @@ interface DeliveryCutOffTextProps {
 
 /** Counts down to the moment until which a part still comes so soon, and is gone after it. */
 export function DeliveryCutOffText({ fullfillmentCutOffDate, calculatedDate = '' }: DeliveryCutOffTextProps) {
-  const timeLeft = readMoment(fullfillmentCutOffDate).valueOf() - useNow();
+  const timeLeft = parseDateTime(fullfillmentCutOffDate).valueOf() - useNow();
   const day = writeDay(calculatedDate);
   if (!(timeLeft > 0) || !day) return null;
   return (
@@ -65,7 +65,7 @@ export function DeliveryCutOffText({ fullfillmentCutOffDate, calculatedDate = ''
 
 export function SDDCutOffText({ fullfillmentCutOffDate }: { fullfillmentCutOffDate?: string }) {
   if (!fullfillmentCutOffDate) return null;
-  const cutOff = readMoment(fullfillmentCutOffDate);
+  const cutOff = parseDateTime(fullfillmentCutOffDate);
   // At the store it may be past midnight already.
   const isToday = daysFromToday(cutOff.format('YYYY-MM-DD')) < 1;
   return (

@@ -5,7 +5,7 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, ExternalLink } from '@/design-system';
-import { getMaxQuantity } from '@/features/cart/state/cartRecords';
+import { getQuantityLimit } from '@/features/cart/state/cartRecords';
 import { QuantityCartButton } from '@/features/fulfillment/components/cart-buttons/QuantityCartButton';
 import { QuantityCartModifierButton } from '@/features/fulfillment/components/cart-buttons/QuantityCartModifierButton';
 import { FulfillmentOptionsGroup } from '@/features/fulfillment/components/options/FulfillmentOptionsGroup';
@@ -86,7 +86,7 @@ function AddToCart({
         >
           <QuantityCartModifierButton
             quantity={cart.quantity}
-            maxQuantity={getMaxQuantity(cart.quantity, cart.maxQuantity)}
+            maxQuantity={getQuantityLimit(cart.quantity, cart.maxQuantity)}
             loading={cart.loading}
             onLessPress={cart.subFromQuantity}
             onMorePress={cart.addToQuantity}

@@ -5,7 +5,7 @@ import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
-import { readMoment } from '@/features/fulfillment/state/readMoment';
+import { parseDateTime } from '@/features/fulfillment/state/parseDateTime';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
 import type { InnerScreenProps, ProductRoutes } from '@/navigation/routes';
@@ -37,7 +37,7 @@ function requestProduct(
 
 /** What could come today or tomorrow comes later by now. */
 const isTooLate = ({ fulfillmentOptions }: ProductDetails) =>
-  fulfillmentOptions.some(({ fullfillmentCutOffDate: end }) => readMoment(end).valueOf() < Date.now());
+  fulfillmentOptions.some(({ fullfillmentCutOffDate: end }) => parseDateTime(end).valueOf() < Date.now());
 
 /** The product of the page for the vehicle and the store of this moment: never the fitment or the price of another one. */
 export function useProduct(page: ProductPageProps) {

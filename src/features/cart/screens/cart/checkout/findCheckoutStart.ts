@@ -15,7 +15,7 @@ import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
 
 /** Gives the order the addresses of a wallet that has approved it. If no step follows, the customer knows why. */
-export type GiveAddresses = () => Promise<CheckoutStart | void>;
+export type SetWalletAddresses = () => Promise<CheckoutStart | void>;
 
 const askForAddress = (params: AddressRouteParams): CheckoutStart => ({ screen: 'AddressScreen', params });
 

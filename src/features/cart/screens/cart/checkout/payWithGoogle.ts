@@ -8,7 +8,7 @@ import type { GooglePayData } from '@/features/checkout/state/walletRecords';
 import type { FullCartData } from '../../../state/cartRecords';
 import { refreshCartThunk } from '../../../state/cartThunks';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
-import { getShippingAction, type GiveAddresses } from './findCheckoutStart';
+import { getShippingAction, type SetWalletAddresses } from './findCheckoutStart';
 
 const SEVERAL_SHIPMENTS =
   'Multiple shipping groups not allowed for Google Pay. Please use a different shipping address or update your cart';
@@ -36,7 +36,7 @@ async function takeAddresses(
 export async function payWithGoogle(
   cart: FullCartData,
   showCartAlert: (message: string, title?: string) => void,
-): Promise<GiveAddresses | void> {
+): Promise<SetWalletAddresses | void> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const { checkoutSummary: checkout } = await getFullCheckoutSummary();
   if (!checkout) return showCartAlert('Something went wrong');

@@ -12,12 +12,12 @@ import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
-import { findAddressProblem, type GiveAddresses, postShippingAddress } from './findCheckoutStart';
+import { findAddressProblem, type SetWalletAddresses, postShippingAddress } from './findCheckoutStart';
 
 const expressPaymentType = ExpressPayments.PayPal;
 
 /** The PayPal app also tells where the order goes. */
-async function payInApp(cart: FullCartData): Promise<GiveAddresses> {
+async function payInApp(cart: FullCartData): Promise<SetWalletAddresses> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment = await startOneTimePayment({
     amount: Number(cart.totalBeforeShippingAndTax ?? 0),
@@ -45,7 +45,7 @@ async function readAnswer(
   { orderId, payload }: PayPalCheckoutResult,
   cart: FullCartData,
   showCartAlert: ShowCartAlert,
-): ReturnType<GiveAddresses> {
+): ReturnType<SetWalletAddresses> {
   try {
     const { isCancelled } = await verifyPayPalPaymentStatus(orderId, payload);
     if (isCancelled) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited PayPal");
@@ -59,7 +59,10 @@ async function readAnswer(
   return { screen: 'PaymentScreen', params };
 }
 
-async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert): Promise<GiveAddresses | void> {
+async function payOnPage(
+  cart: FullCartData,
+  showCartAlert: ShowCartAlert,
+): Promise<SetWalletAddresses | void> {
   const page = await startPayPalCheckout(true);
   if (page.error) return showCartAlert(page.error);
   await openPayPalPage(page);
@@ -70,5 +73,5 @@ async function payOnPage(cart: FullCartData, showCartAlert: ShowCartAlert): Prom
 export const payWithPayPal = async (
   cart: FullCartData,
   showCartAlert: ShowCartAlert,
-): Promise<GiveAddresses | void> =>
+): Promise<SetWalletAddresses | void> =>
   (await isPayPalAppUsed()) ? payInApp(cart).catch(showPayPalFailure) : payOnPage(cart, showCartAlert);

@@ -15,12 +15,12 @@ import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { type CartVerification, verifyCartOrder } from '../../../api/verifyCartOrder';
 import type { FullCartData } from '../../../state/cartRecords';
-import { finishLineChanges } from '../../../state/lineChanges';
+import { flushLineChanges } from '../../../state/lineChanges';
 import type { VerificationErrors } from '../../../state/lineErrors';
 import { checkKnownAddress, findCheckoutStart } from './findCheckoutStart';
 import { payWithGoogle } from './payWithGoogle';
 import { payWithPayPal } from './payWithPayPal';
-import { settleDeliveries } from './settleDeliveries';
+import { syncDeliveryMethods } from './syncDeliveryMethods';
 
 /** Another address may do: the customer can go on to where it is given. */
 const allErrorsAreShippingRestrictions = (errors: VerificationErrors) => {
@@ -109,18 +109,18 @@ export function useCheckout(
     if (!verification || !cart) return;
     const isAwaited = watchStart();
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
-    const giveAddresses = await pay(cart, showCartAlert);
+    const setWalletAddresses = await pay(cart, showCartAlert);
     // Whoever has left the cart since may have gone on otherwise.
-    if (!giveAddresses || !isAwaited()) return;
-    const start = await withWalletAddresses(cart, giveAddresses);
+    if (!setWalletAddresses || !isAwaited()) return;
+    const start = await withWalletAddresses(cart, setWalletAddresses);
     if (start && isAwaited()) navigation.navigate('CheckoutModal', start);
     else await restoreOwnAddresses();
   }
 
   async function begin(wallet?: ExpressPayments) {
     // A refusal was told already.
-    if (!(await finishLineChanges())) return;
-    await settleDeliveries();
+    if (!(await flushLineChanges())) return;
+    await syncDeliveryMethods();
     // The app may have ended in the checkout of a wallet.
     await restoreOwnAddresses();
     await (wallet ? payFromCart(wallet) : checkOut());

@@ -3,7 +3,7 @@ import { allProducts } from '../../../../../../backend/world/catalogue/products'
 import { stockNextDay, stockOnline } from '../../../../../../backend/world/catalogue/stock';
 import { getCartItems } from '../../../api/getCartItems';
 import { verifyCartOrder } from '../../../api/verifyCartOrder';
-import { settleDeliveries } from './settleDeliveries';
+import { syncDeliveryMethods } from './syncDeliveryMethods';
 
 let shop: Awaited<ReturnType<typeof startShop>>;
 beforeAll(async () => {
@@ -23,6 +23,6 @@ test('parts that have become too few for tomorrow are bought for home delivery, 
 
   await getCartItems();
   expect(await verifyCartOrder()).toMatchObject({ hasErrors: true });
-  await settleDeliveries();
+  await syncDeliveryMethods();
   expect(await verifyCartOrder()).toMatchObject({ hasErrors: false });
 });

@@ -9,7 +9,10 @@ import { getCartItems } from './getCartItems';
  * Sends a change of the cart. Where the answer is lost, the cart itself tells whether the change was made: only if it
  * wasn't does this fail. The store then holds the cart as it is.
  */
-export async function makeSureOf(request: () => Promise<unknown>, isMade: () => boolean): Promise<void> {
+export async function changeCartAndVerify(
+  request: () => Promise<unknown>,
+  isMade: () => boolean,
+): Promise<void> {
   const customer = guardCustomer();
   try {
     await changeCart(request);

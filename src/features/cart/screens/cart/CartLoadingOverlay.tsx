@@ -6,7 +6,7 @@ import { getLoadingSelector } from '@/core/store/loading';
 import { useHasLineChanges } from '../../state/lineChanges';
 
 /** Lies over the cart: briefly for what is only read, and to the end for whatever changes it. */
-export function CartCover({ isChanging }: { isChanging: boolean }) {
+export function CartLoadingOverlay({ isChanging }: { isChanging: boolean }) {
   const hasLineChanges = useHasLineChanges();
   const loading = useAppSelector((state) => state.loading);
   const isActive = (tag: keyof typeof LOADING_TAGS) => getLoadingSelector({ loading }, LOADING_TAGS[tag]);

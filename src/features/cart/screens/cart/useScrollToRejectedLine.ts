@@ -6,7 +6,7 @@ import type { CartSection } from '../../state/cartSections';
 import type { VerificationErrors } from '../../state/lineErrors';
 
 /** Brings the first line that keeps the customer from checkout into sight: it may be one of many. */
-export function useRefusedInSight(sections: readonly CartSection[], refusals: VerificationErrors) {
+export function useScrollToRejectedLine(sections: readonly CartSection[], refusals: VerificationErrors) {
   const list = useRef<SectionList<CartItem, CartSection>>(null);
   const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
 

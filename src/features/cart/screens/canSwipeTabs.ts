@@ -1,2 +1,2 @@
 /** The system knows a swipe over a line from one over the tabs. */
-export const areTabsSwiped = true;
+export const canSwipeTabs = true;

@@ -10,7 +10,7 @@ const isSlower = ({ selectedMethod: method }: CartItem) =>
   method?.groupTypeId === FulfillmentGroup.ONLINEORDER && !method.selected;
 
 /** Has each line come as the cart shows it. The back end would else refuse it for the way that was chosen first. */
-export async function settleDeliveries(): Promise<void> {
+export async function syncDeliveryMethods(): Promise<void> {
   const lines = getAllLines(getState().cart.fullCartData).filter(isSlower);
   if (lines.length === 0) return;
   for (const item of lines) {
