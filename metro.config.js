@@ -10,7 +10,7 @@ config.resolver.assetExts.push('woff2', 'wasm');
 
 // Several screens share most of the web code in a common script, and Expo would load it with the page. The first
 // screen doesn't need it, so the page only has its address in a `meta` tag, and the first `import()` loads it.
-config.transformer.asyncRequireModulePath = require.resolve('./src/platform/later-code/importLater.js');
+config.transformer.asyncRequireModulePath = require.resolve('./src/platform/lazy-import/lazyImport.js');
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (...input) => {
   const output = await serialize(...input);

@@ -6,7 +6,7 @@ import { useFetchGlobalConfigAfterBackgroundTimeout } from '@/core/configuration
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { WebViewUserAgent } from '@/core/environment/userAgents';
 import { AlertHost } from '@/platform/alert';
-import { FieldsFollowKeyboard } from '@/platform/keyboard/FieldsFollowKeyboard';
+import { BlurOnKeyboardHide } from '@/platform/keyboard/BlurOnKeyboardHide';
 import { PressGuard } from '@/platform/press';
 import { useNetworkState } from '@/platform/network-state/useNetworkState';
 import { keepSplash } from '@/platform/splash';
@@ -48,7 +48,7 @@ export function App() {
       {shown === 'maintenance' && <MaintenanceBreakScreen />}
       {shown === 'update' && <ForceUpdateScreen />}
       {shown !== 'maintenance' && <AlertHost />}
-      <FieldsFollowKeyboard />
+      <BlurOnKeyboardHide />
     </PressGuard>
   );
 }

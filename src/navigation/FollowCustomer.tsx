@@ -4,7 +4,7 @@ import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { addAppStateListener } from '@/platform/app-state';
-import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
+import { onReconnect } from '@/platform/network-state/onReconnect';
 import { leaveOwnScreens } from './leaveOwnScreens';
 import { appNavigationContainerRef } from './navigationRef';
 
@@ -28,7 +28,7 @@ export function FollowCustomer() {
       addAppStateListener((state) => {
         if (state === 'active') readAgain();
       }),
-      onNetworkReturn(readAgain),
+      onReconnect(readAgain),
     ];
     return () => stops.forEach((stop) => stop());
   }, []);

@@ -1,6 +1,6 @@
 import { wait } from '@/core/wait';
 import { loadFonts, waitForUsedFonts } from '@/design-system/theme/fonts';
-import { afterSplash, hideSplash, useDrawnEffect } from '@/platform/splash';
+import { afterSplash, hideSplash, useRenderedEffect } from '@/platform/splash';
 
 /** On a slow network the typefaces may come late, but the shop opens. */
 const LONGEST_WAIT_MS = 2000;
@@ -16,7 +16,7 @@ async function hideBootSplash(): Promise<void> {
 
 /** For what may be the first screen of a start, as soon as there is something to see. */
 export function useHideBootSplash(isDrawn = true): void {
-  useDrawnEffect(() => {
+  useRenderedEffect(() => {
     if (isDrawn) void hideBootSplash();
   }, [isDrawn]);
 }

@@ -1,5 +1,5 @@
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
-import { showAddress } from '@/platform/links';
+import { setAddressBar } from '@/platform/links';
 import { announceScreen } from '@/platform/screen-reader';
 import { RNGooglePay } from '@/platform/vendors/googlePay';
 import { setWindowTitle } from '@/platform/window-title';
@@ -36,7 +36,7 @@ export function noteScreen(): void {
   setWindowTitle(documentTitle.formatter(options, route));
   if (route && route.key !== lastKey) announceScreen(getScreenTitle(options, route));
   lastKey = route?.key ?? '';
-  showAddress(getWebAddress(appNavigationContainerRef.getRootState()!));
+  setAddressBar(getWebAddress(appNavigationContainerRef.getRootState()!));
   QualtricsFeedback.Qualtrics.registerViewVisit(name);
   QualtricsFeedback.Qualtrics.setString('Screen', name);
 }

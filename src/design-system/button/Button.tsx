@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useInformed } from '@/platform/press';
+import { useActionAfterRender } from '@/platform/press';
 import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { Icon } from '../icon/Icon';
 import { ChevronRight } from '../icons/icons';
@@ -60,7 +60,7 @@ export function Button({
   const text = textOf(children);
   const { height } = StyleSheet.flatten(style) ?? {};
   // What was typed or chosen just before may have disabled it.
-  const press = useInformed<void>(disabled ? undefined : onPress);
+  const press = useActionAfterRender<void>(disabled ? undefined : onPress);
 
   const drawIcon = (svg?: Drawing) =>
     svg &&

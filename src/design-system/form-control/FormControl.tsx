@@ -1,5 +1,5 @@
 import { type ReactNode, useId, useMemo, useState } from 'react';
-import { useSettled } from '@/platform/press';
+import { useValueAfterPress } from '@/platform/press';
 import { ErrorCaption, HelperCaption, SuccessCaption } from './captions';
 import { FieldErrorContext, FormControlContext, type FormControlFlags } from './useFormControl';
 
@@ -9,8 +9,8 @@ interface FormControlProps extends FormControlFlags {
 
 /** Tells the field and the captions inside how the field stands. */
 export function FormControl({ children, disabled, ...newest }: FormControlProps) {
-  const hasError = useSettled(newest.hasError);
-  const hasSuccess = useSettled(newest.hasSuccess);
+  const hasError = useValueAfterPress(newest.hasError);
+  const hasSuccess = useValueAfterPress(newest.hasSuccess);
   const flags = useMemo(() => ({ disabled, hasError, hasSuccess }), [disabled, hasError, hasSuccess]);
   const id = useId();
   const [text, tell] = useState<string>();

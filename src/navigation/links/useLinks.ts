@@ -1,7 +1,7 @@
 import { getActionFromState, type InitialState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { closeLayers } from '@/components/kv-mobile-components/elements/layers';
-import { longestLaunchWait } from '@/platform/links';
+import { initialUrlTimeout } from '@/platform/links';
 import { appNavigationContainerRef } from '../navigationRef';
 import { getLinkedState } from './getLinkedState';
 import { getLaunchLink, readLaunchLink } from './launchLink';
@@ -30,7 +30,7 @@ function openLink(url: string) {
 export function useLinks(): Start | undefined {
   const [start, setStart] = useState(() => {
     const url = getLaunchLink();
-    return url === undefined && longestLaunchWait ? undefined : startWith(url ?? '');
+    return url === undefined && initialUrlTimeout ? undefined : startWith(url ?? '');
   });
 
   const open = useEffectEvent((url: string) => {
@@ -41,7 +41,7 @@ export function useLinks(): Start | undefined {
   useEffect(() => {
     if (getLaunchLink() !== undefined) return;
     // A system that doesn't answer must not keep the app shut.
-    const timer = setTimeout(() => open(''), longestLaunchWait);
+    const timer = setTimeout(() => open(''), initialUrlTimeout);
     void readLaunchLink().then((url) => open(url));
     return () => clearTimeout(timer);
   }, []);

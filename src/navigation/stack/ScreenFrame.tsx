@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { ignoreSecondTap } from '@/platform/press/doubleTap';
-import { useReturnedFocus } from '@/platform/screen-reader';
+import { useRestoreFocus } from '@/platform/screen-reader';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 
 /** A phone's screen reader finds a place in the newest screen by itself. */
@@ -11,6 +11,6 @@ export function ScreenFrame({ children }: ScreenFrameProps) {
   useLayoutEffect(ignoreSecondTap, [isOnTop]);
   const { key } = useRoute();
   // Not by another tab: whoever comes back from there has just pressed this one.
-  useReturnedFocus(useNavigationState(({ index, routes }) => routes[index]?.key !== key));
+  useRestoreFocus(useNavigationState(({ index, routes }) => routes[index]?.key !== key));
   return children;
 }

@@ -3,7 +3,7 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { ignoreSecondTap } from '@/platform/press/doubleTap';
-import { focusOnce } from '@/platform/screen-reader/focusOnce';
+import { focusScreen } from '@/platform/screen-reader/focusScreen';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 
 // Off in a browser unless asked for: hidden tabs, and screens below others, would still be drawn.
@@ -48,7 +48,7 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
       // The whole screen has it as long as something covers the stop.
       if (isLost(document.activeElement) || document.activeElement === element)
         stop?.focus({ preventScroll: true });
-    if (isLost(document.activeElement)) focusOnce(element, title);
+    if (isLost(document.activeElement)) focusScreen(element, title);
   });
   // Also when it comes back: under an arrow that was pressed twice, there may be another button now.
   useLayoutEffect(ignoreSecondTap, [isOnTop]);

@@ -1,24 +1,24 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Alert } from 'react-native';
 import { useAppState } from '../app-state/useAppState';
-import { ignoreSecondTap, noteTap } from '../press/doubleTap';
+import { ignoreSecondTap, registerTap } from '../press/doubleTap';
 import { addAlertListener, getCurrentAlert, pressAlertButton } from './alertQueue';
 import type { AlertPlatform } from './types';
 
 export { showAlert, showImportantAlert } from './alertQueue';
 
 /** As much as fits where letters are large. */
-const MOST_OF_TITLE = 40;
+const MAX_TITLE_LENGTH = 40;
 
 /** Android cuts a title off after its second line, and shows the whole of a message. */
 const toTexts = (title: string, message?: string) =>
-  title.length > MOST_OF_TITLE
+  title.length > MAX_TITLE_LENGTH
     ? (['Kestrova', message ? `${title}\n\n${message}` : title] as const)
     : ([title, message] as const);
 
 /** The app hears neither of a tap on an alert nor where it was, but the second one reaches what lies behind. */
 function noteUnheardTap() {
-  noteTap({ at: performance.now(), x: NaN, y: NaN });
+  registerTap({ at: performance.now(), x: NaN, y: NaN });
   ignoreSecondTap();
 }
 

@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native';
-import { whenPressed } from '../press/whenPressed';
+import { getPressTime } from '../press/getPressTime';
 import type { BackPlatform } from './types';
 
 /** When the customer could see what has come of the last press. */
@@ -11,7 +11,7 @@ let drawnAt = -Infinity;
  */
 export const addBackListener: BackPlatform['addBackListener'] = (listener) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', ({ timeStamp }) => {
-    if (whenPressed(timeStamp) < drawnAt) return true;
+    if (getPressTime(timeStamp) < drawnAt) return true;
     const isUsed = listener();
     if (isUsed) {
       drawnAt = Infinity;

@@ -1,4 +1,4 @@
-import { readPairs } from './readPairs';
+import { parseCookies } from './parseCookies';
 import type { CookieManagerPlatform } from './types';
 
 // Loaded at the first use: the library refuses to load where its native half is missing, as in tests.
@@ -6,7 +6,7 @@ const getManager = async () => (await import('@preeternal/react-native-cookie-ma
 
 // As one text: where the library takes them apart, a single odd one of the site's has it fail.
 export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) =>
-  readPairs(await (await getManager()).getCookieHeader(url));
+  parseCookies(await (await getManager()).getCookieHeader(url));
 
 export const setManagedCookie: CookieManagerPlatform['setManagedCookie'] = async (url, cookie) => {
   await (await getManager()).set(url, cookie);

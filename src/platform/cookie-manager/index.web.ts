@@ -1,4 +1,4 @@
-import { readPairs } from './readPairs';
+import { parseCookies } from './parseCookies';
 import type { CookieManagerPlatform } from './types';
 
 /** The page's own cookies, which its frames get too. Plain Node has no page, and keeps none. */
@@ -8,7 +8,7 @@ const page = () => globalThis.document ?? { cookie: '' };
 const isOwn = (url: string) => new URL(url).hostname === globalThis.location?.hostname;
 
 export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) =>
-  readPairs(isOwn(url) ? page().cookie : '');
+  parseCookies(isOwn(url) ? page().cookie : '');
 
 /** Cookies of other sites are none of a page's business. Those of its own stay with its own host, whatever `domain` says. */
 export const setManagedCookie: CookieManagerPlatform['setManagedCookie'] = async (url, cookie) => {

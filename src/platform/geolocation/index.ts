@@ -9,7 +9,7 @@ import {
 } from 'expo-location';
 import type { GeolocationPlatform } from './types';
 
-const LONGEST_SEARCH_MS = 15_000;
+const TIMEOUT_MS = 15_000;
 const MAX_AGE_MS = 10_000;
 
 export const hasPermission: GeolocationPlatform['hasPermission'] = async () =>
@@ -19,9 +19,9 @@ export const requestPermission: GeolocationPlatform['requestPermission'] = async
   (await requestForegroundPermissionsAsync()).granted;
 
 /** The library itself would look for ever. */
-const giveUp = () =>
+const rejectAfterTimeout = () =>
   new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error('Location request timed out')), LONGEST_SEARCH_MS);
+    setTimeout(() => reject(new Error('Location request timed out')), TIMEOUT_MS);
   });
 
 export const findPosition: GeolocationPlatform['findPosition'] = async () => {
@@ -34,7 +34,7 @@ export const findPosition: GeolocationPlatform['findPosition'] = async () => {
     (await getLastKnownPositionAsync({ maxAge: MAX_AGE_MS })) ??
     (await Promise.race([
       getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false }),
-      giveUp(),
+      rejectAfterTimeout(),
     ]));
   return { latitude: coords.latitude, longitude: coords.longitude };
 };

@@ -1,6 +1,6 @@
 import { notificationAsync, NotificationFeedbackType } from 'expo-haptics';
 import type { HapticsPlatform } from './types';
 
-export const confirmByTouch: HapticsPlatform['confirmByTouch'] = () => {
+export const playSuccessHaptic: HapticsPlatform['playSuccessHaptic'] = () => {
   notificationAsync(NotificationFeedbackType.Success).catch(() => {});
 };

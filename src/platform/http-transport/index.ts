@@ -1,5 +1,5 @@
 import axios, { type AxiosResponse } from 'axios';
-import { settle } from './settle';
+import { sendWithAdapter } from './sendWithAdapter';
 import type { HttpTransportPlatform } from './types';
 
 /** Several cookies arrive as one text, joined by the ", " that their dates hold as well. */
@@ -10,4 +10,4 @@ const splitCookies = (headers: AxiosResponse['headers']) => {
 
 export const httpAdapter: HttpTransportPlatform['httpAdapter'] = async (config) =>
   // With credentials, the system's own cookie jar would replace the app's `Cookie` header.
-  settle(axios.getAdapter('xhr'), config, { ...config, withCredentials: false }, splitCookies);
+  sendWithAdapter(axios.getAdapter('xhr'), config, { ...config, withCredentials: false }, splitCookies);

@@ -1,5 +1,5 @@
 import axios, { AxiosHeaders, type AxiosResponse } from 'axios';
-import { settle } from './settle';
+import { sendWithAdapter } from './sendWithAdapter';
 import type { HttpTransportPlatform } from './types';
 
 const send = axios.getAdapter(['xhr', 'http']);
@@ -28,5 +28,5 @@ export const httpAdapter: HttpTransportPlatform['httpAdapter'] = (config) => {
     if (value) headers.set(`X-App-${name}`, value);
   }
   headers.delete('Referer'); // a browser says by itself where it comes from
-  return settle(send, config, { ...config, headers }, restoreCookies);
+  return sendWithAdapter(send, config, { ...config, headers }, restoreCookies);
 };

@@ -19,7 +19,7 @@ export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'
 );
 
 /** A press gives the focus to nothing but fields. */
-export const isFocusOfKeys: KeyboardPlatform['isFocusOfKeys'] = () => true;
+export const isKeyboardFocus: KeyboardPlatform['isKeyboardFocus'] = () => true;
 
 /** React Native leaves a field alone that has the focus already. */
 export const openKeyboard: KeyboardPlatform['openKeyboard'] = (input) =>

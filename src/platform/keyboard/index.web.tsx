@@ -1,12 +1,12 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
-import { helpKeys, wasReachedByKeys } from './helpKeys';
+import { addKeyboardSupport, hasKeyboardFocus } from './addKeyboardSupport';
 import type { KeyboardPlatform } from './types';
 
-export const isFocusOfKeys: KeyboardPlatform['isFocusOfKeys'] = ({ target }) => wasReachedByKeys(target);
+export const isKeyboardFocus: KeyboardPlatform['isKeyboardFocus'] = ({ target }) => hasKeyboardFocus(target);
 
 export const KeyboardProvider: KeyboardPlatform['KeyboardProvider'] = ({ children }) => {
-  useEffect(helpKeys, []);
+  useEffect(addKeyboardSupport, []);
   return children;
 };
 

@@ -13,7 +13,7 @@ export interface KeyboardPlatform {
   /** Scrolls the focused field out from under the keyboard. */
   KeyboardAwareScrollView: ComponentType<KeyboardAwareScrollViewProps>;
   /** Whether it was a key that has brought the focus to where this event comes from, and no press. */
-  isFocusOfKeys: (event: { target: unknown }) => boolean;
+  isKeyboardFocus: (event: { target: unknown }) => boolean;
   /** Gives a field the focus and the keyboard, also when the Back key has put that away. */
   openKeyboard: (input: TextInput | null | undefined) => void;
   /** The field that has the focus. */

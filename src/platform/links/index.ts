@@ -8,9 +8,9 @@ export const openUrl: LinksPlatform['openUrl'] = async (url) => {
 };
 export const openSettings: LinksPlatform['openSettings'] = () => Linking.openSettings();
 export const getInitialUrl: LinksPlatform['getInitialUrl'] = () => Linking.getInitialURL();
-export const showAddress: LinksPlatform['showAddress'] = () => {};
+export const setAddressBar: LinksPlatform['setAddressBar'] = () => {};
 
-export const longestLaunchWait: LinksPlatform['longestLaunchWait'] = 2000;
+export const initialUrlTimeout: LinksPlatform['initialUrlTimeout'] = 2000;
 
 export const addUrlListener: LinksPlatform['addUrlListener'] = (listener) => {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

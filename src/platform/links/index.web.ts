@@ -39,13 +39,13 @@ const writeAddress = () => {
 // The entries that are there for the back button keep the address of the screen that they were made on.
 globalThis.addEventListener?.('popstate', writeAddress);
 
-export const showAddress: LinksPlatform['showAddress'] = (path) => {
+export const setAddressBar: LinksPlatform['setAddressBar'] = (path) => {
   address = path;
   writeAddress();
 };
 
 /** A page knows its address from the start. */
-export const longestLaunchWait: LinksPlatform['longestLaunchWait'] = 0;
+export const initialUrlTimeout: LinksPlatform['initialUrlTimeout'] = 0;
 
 /** A link always opens a page of its own. */
 export const addUrlListener: LinksPlatform['addUrlListener'] = () => () => {};

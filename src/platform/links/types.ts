@@ -6,11 +6,11 @@ export interface LinksPlatform {
   /** The address that started the app, or null. */
   getInitialUrl: () => Promise<string | null>;
   /** Writes a path into the browser's address bar, whatever was there before. A phone has none. */
-  showAddress: (path: string) => void;
+  setAddressBar: (path: string) => void;
   /**
    * How long the first screen waits for the link that starts the app, in milliseconds. What comes later opens on top.
    */
-  longestLaunchWait: number;
+  initialUrlTimeout: number;
   /** Told of every address that reaches the running app. Returns what removes the listener again. */
   addUrlListener: (listener: (url: string) => void) => () => void;
 }

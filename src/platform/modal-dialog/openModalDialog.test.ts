@@ -1,4 +1,4 @@
-import { noteTap } from '../press/doubleTap';
+import { registerTap } from '../press/doubleTap';
 import { openModalDialog } from './openModalDialog';
 
 const keyUp = (key: string) => Object.assign(new Event('keyup', { cancelable: true }), { key });
@@ -36,11 +36,11 @@ test('a dialog is called off by Escape, by a press beside it or by the browser, 
 });
 
 test('the second half of a double tap neither calls off what the first has opened, nor hits what was below', () => {
-  const tap = () => noteTap({ at: performance.now(), x: 100, y: 300 });
+  const tap = () => registerTap({ at: performance.now(), x: 100, y: 300 });
   expect(tap()).toBe(false);
   const close = openModalDialog(createDialog(), jest.fn());
   expect(tap()).toBe(true);
-  noteTap({ at: performance.now(), x: 100, y: 500 });
+  registerTap({ at: performance.now(), x: 100, y: 500 });
   close();
-  expect(noteTap({ at: performance.now(), x: 100, y: 500 })).toBe(true);
+  expect(registerTap({ at: performance.now(), x: 100, y: 500 })).toBe(true);
 });

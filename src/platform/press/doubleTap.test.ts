@@ -1,16 +1,16 @@
 import {
   allowRepeatedTaps,
   ignoreDoubleTap,
-  expectImpatience,
+  extendDoubleTapWindow,
   forgetTap,
   ignoreSecondTap,
   ignoreTapsUntilGone,
-  noteTap,
+  registerTap,
 } from './doubleTap';
 
 test('a tap that has done something takes the next ones along, as long as they follow at once and on the spot', () => {
   let at = 0;
-  const tap = (pause: number, x = 50, y = 400) => noteTap({ at: (at += pause), x, y });
+  const tap = (pause: number, x = 50, y = 400) => registerTap({ at: (at += pause), x, y });
 
   expect([tap(0), tap(200)]).toEqual([false, false]);
   ignoreSecondTap();
@@ -24,7 +24,7 @@ test('a tap that has done something takes the next ones along, as long as they f
   expect(tap(200, NaN)).toBe(true);
   // Who had to wait may go on pressing.
   expect(tap(2000)).toBe(false);
-  expectImpatience();
+  extendDoubleTapWindow();
   ignoreSecondTap();
   expect([tap(800), tap(800)]).toEqual([true, false]);
   ignoreSecondTap();
@@ -33,7 +33,7 @@ test('a tap that has done something takes the next ones along, as long as they f
 });
 
 test('of taps that come together the first counts, and a later one again if nothing has come of it', () => {
-  const tap = (at: number, isEarly: boolean) => noteTap({ at, x: 50, y: 400, isEarly });
+  const tap = (at: number, isEarly: boolean) => registerTap({ at, x: 50, y: 400, isEarly });
   expect([tap(10_000, false), tap(10_900, true), tap(11_100, true), tap(11_300, false)]).toEqual([
     false,
     true,
@@ -48,7 +48,7 @@ test('of taps that come together the first counts, and a later one again if noth
 });
 
 test('what is pressed counts once, unless it says otherwise', () => {
-  const tap = (at: number) => noteTap({ at, x: 50, y: 400 });
+  const tap = (at: number) => registerTap({ at, x: 50, y: 400 });
   tap(15_000);
   ignoreDoubleTap()();
   expect(tap(15_200)).toBe(true);
@@ -58,7 +58,7 @@ test('what is pressed counts once, unless it says otherwise', () => {
 });
 
 test('who goes on pressing what takes its time to go does not press what comes then', () => {
-  const tap = (at: number) => noteTap({ at, x: 50, y: 400 });
+  const tap = (at: number) => registerTap({ at, x: 50, y: 400 });
   tap(20_000);
   let end = ignoreTapsUntilGone();
   expect(tap(20_700)).toBe(false);

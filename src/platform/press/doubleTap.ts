@@ -11,43 +11,43 @@ interface Tap {
 }
 
 /** From the beginning of the first half to that of the second. */
-const LONGEST_PAUSE_MS = 600;
+const DOUBLE_TAP_MS = 600;
 /** Whoever has to wait goes on pressing, and may find something else there. */
-const IMPATIENT_PAUSE_MS = 1000;
+const EXTENDED_DOUBLE_TAP_MS = 1000;
 /** Nobody sees any sooner that something has gone, and presses what has come. */
 const REACTION_MS = 300;
 /** Half the height of a button or row, and a little more. */
-const LARGEST_DISTANCE = 40;
+const MAX_DISTANCE = 40;
 
 /** The newest tap, and what has come of it so far. With the next one all of this begins anew. */
 let last = startTap({ at: -Infinity, x: NaN, y: Infinity });
 
 function startTap(tap: Pick<Tap, 'at' | 'x' | 'y'>) {
-  return { ...tap, answeredAt: -Infinity, longestPause: LONGEST_PAUSE_MS, isRepeatable: false };
+  return { ...tap, effectAt: -Infinity, doubleTapWindow: DOUBLE_TAP_MS, isRepeatable: false };
 }
 
 /**
  * Notes that a tap begins, and answers whether nobody may hear of it: it is the second half of a double tap whose first
  * half has done something already, so that something else lies there now. A third one goes the same way.
  */
-export function noteTap({ isEarly = false, ...tap }: Tap): boolean {
-  const isSoon = hasAnsweredSince() && tap.at - last.at < last.longestPause;
-  const isElsewhere = Math.hypot(tap.x - last.x, tap.y - last.y) > LARGEST_DISTANCE;
+export function registerTap({ isEarly = false, ...tap }: Tap): boolean {
+  const isSoon = hadEffectSince() && tap.at - last.at < last.doubleTapWindow;
+  const isElsewhere = Math.hypot(tap.x - last.x, tap.y - last.y) > MAX_DISTANCE;
   const isSecond = ((isEarly && !last.isRepeatable) || isSoon) && !isElsewhere;
-  const { answeredAt } = last;
+  const { effectAt } = last;
   last = startTap(tap);
-  if (isSecond) last.answeredAt = answeredAt;
+  if (isSecond) last.effectAt = effectAt;
   return isSecond;
 }
 
 /** Call it when a tap has opened, closed or chosen something. A second one on the same spot was not meant for what comes. */
 export function ignoreSecondTap() {
-  last.answeredAt = performance.now();
+  last.effectAt = performance.now();
   last.isRepeatable = false;
 }
 
 /** The same for whatever opens over something else: when it opens, and when it closes. */
-export function useIgnoredSecondTap(isOpen = true) {
+export function useIgnoreSecondTap(isOpen = true) {
   useLayoutEffect(() => {
     if (!isOpen) return;
     ignoreSecondTap();
@@ -69,8 +69,8 @@ export function allowRepeatedTaps() {
 }
 
 /** Call it when a tap has hit a cover, or when what was pressed has gone after a while. */
-export function expectImpatience() {
-  last.longestPause = IMPATIENT_PAUSE_MS;
+export function extendDoubleTapWindow() {
+  last.doubleTapWindow = EXTENDED_DOUBLE_TAP_MS;
 }
 
 /**
@@ -82,16 +82,16 @@ export function ignoreTapsUntilGone() {
   const tap = last;
   return () => {
     ignoreSecondTap();
-    if (last !== tap) expectImpatience();
-    last.longestPause = Math.max(last.longestPause, last.answeredAt - last.at + REACTION_MS);
+    if (last !== tap) extendDoubleTapWindow();
+    last.doubleTapWindow = Math.max(last.doubleTapWindow, last.effectAt - last.at + REACTION_MS);
   };
 }
 
 /** Whether the second half of a double tap may still come. For a web page that opens: its taps get past the guard. */
-export function useExpectsSecondTap(): boolean {
+export function useIsDoubleTapPending(): boolean {
   const [isExpected, setIsExpected] = useState(true);
   useEffect(() => {
-    const left = Math.max(0, last.at + last.longestPause - performance.now());
+    const left = Math.max(0, last.at + last.doubleTapWindow - performance.now());
     const timer = setTimeout(setIsExpected, left, false);
     return () => clearTimeout(timer);
   }, []);
@@ -104,4 +104,4 @@ export function forgetTap() {
 }
 
 /** Whether something has opened, closed or been chosen since a moment, or since the last tap began. */
-export const hasAnsweredSince = (moment = -Infinity) => last.answeredAt > moment;
+export const hadEffectSince = (moment = -Infinity) => last.effectAt > moment;

@@ -1,20 +1,20 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { lastClick } from '../screen-reader/lastClick';
-import { forgetTap, hasAnsweredSince, ignoreSecondTap, noteTap } from './doubleTap';
+import { forgetTap, hadEffectSince, ignoreSecondTap, registerTap } from './doubleTap';
 import type { PressPlatform } from './types';
-import { whenPressed } from './whenPressed';
+import { getPressTime } from './getPressTime';
 
-let isUndrawn = false;
+let isRenderPending = false;
 
 /**
  * The customer has typed or pressed. A busy phone hands over several such events at once, and React draws what comes of
  * them only when all are through: until then the next one knows nothing of this one.
  */
-function noteUndrawn() {
-  isUndrawn = true;
+function markRenderPending() {
+  isRenderPending = true;
   queueMicrotask(() => {
-    isUndrawn = false;
+    isRenderPending = false;
   });
 }
 
@@ -22,23 +22,23 @@ function noteUndrawn() {
  * A busy phone hands a tap over late, so the clock can't say when it was, and several at once: who had pressed the way back
  * three times was three screens further.
  */
-function takeSecondHalf({ nativeEvent }: GestureResponderEvent): boolean {
+function captureSecondTap({ nativeEvent }: GestureResponderEvent): boolean {
   const { pageX: x, pageY: y, timestamp, touches } = nativeEvent;
-  const at = whenPressed(timestamp);
-  return touches.length < 2 && noteTap({ at, x, y, isEarly: isUndrawn || hasAnsweredSince(at) });
+  const at = getPressTime(timestamp);
+  return touches.length < 2 && registerTap({ at, x, y, isEarly: isRenderPending || hadEffectSince(at) });
 }
 
 /** All fields tell it of their texts, though React Native's types don't know that. */
 const afterOthers = {
-  onTouchEnd: noteUndrawn,
+  onTouchEnd: markRenderPending,
   onChange: () => {
     forgetTap();
-    noteUndrawn();
+    markRenderPending();
   },
 };
 
 const beforeOthers = {
-  onStartShouldSetResponderCapture: takeSecondHalf,
+  onStartShouldSetResponderCapture: captureSecondTap,
   onClickCapture: ({ target }: GestureResponderEvent) => {
     lastClick.target = target;
   },
@@ -52,7 +52,7 @@ export const PressGuard: PressPlatform['PressGuard'] = ({ children }) => (
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
-export const useInformed: PressPlatform['useInformed'] = (action) => {
+export const useActionAfterRender: PressPlatform['useActionAfterRender'] = (action) => {
   const newest = useRef<typeof action>(undefined);
   useLayoutEffect(() => {
     newest.current = action;
@@ -61,7 +61,7 @@ export const useInformed: PressPlatform['useInformed'] = (action) => {
     };
   });
   return (event) => {
-    if (!isUndrawn) return action?.(event);
+    if (!isRenderPending) return action?.(event);
     event?.persist();
     // React's own turn to draw comes before this one.
     queueMicrotask(() => newest.current?.(event));
@@ -69,7 +69,7 @@ export const useInformed: PressPlatform['useInformed'] = (action) => {
 };
 
 /** A phone leaves the focus where it is while a button is pressed. */
-export const useSettled: PressPlatform['useSettled'] = (value) => {
+export const useValueAfterPress: PressPlatform['useValueAfterPress'] = (value) => {
   useLayoutEffect(ignoreSecondTap, [value]);
   return value;
 };

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { forgetTap, hasAnsweredSince, ignoreSecondTap, noteTap } from './doubleTap';
+import { forgetTap, hadEffectSince, ignoreSecondTap, registerTap } from './doubleTap';
 import type { PressPlatform } from './types';
 
 /** All that a browser tells of one tap. */
@@ -19,7 +19,7 @@ let isIgnored = false;
 
 function filterTap(event: UIEvent) {
   if (event instanceof PointerEvent && event.type === 'pointerdown' && event.isPrimary)
-    isIgnored = noteTap({ at: event.timeStamp, x: event.clientX, y: event.clientY });
+    isIgnored = registerTap({ at: event.timeStamp, x: event.clientX, y: event.clientY });
   // Keys and screen readers click without a press before it.
   if (!isIgnored || (event.type === 'click' && event.detail === 0)) return;
   event.stopImmediatePropagation();
@@ -41,7 +41,7 @@ function ignoreClickElsewhere({ target, changedTouches }: TouchEvent) {
   const underFinger = document.elementFromPoint(clientX, clientY);
   touched = underFinger?.closest<HTMLElement>(touchable);
   const isStillThere = pressed.contains(underFinger);
-  if (hasAnsweredSince() && !isStillThere) isIgnored = true;
+  if (hadEffectSince() && !isStillThere) isIgnored = true;
 }
 
 /** Near the edge of a button, Chromium takes a neighbour for the target. The click goes to what the finger touched. */
@@ -61,7 +61,7 @@ function filterKey(event: KeyboardEvent) {
   const { key, target, repeat, timeStamp: at } = event;
   const isText = target instanceof HTMLTextAreaElement || (key === ' ' && target instanceof HTMLInputElement);
   if (isText || (key !== 'Enter' && key !== ' ')) return forgetTap();
-  if (!noteTap({ at, ...keyboard }) && !repeat) return;
+  if (!registerTap({ at, ...keyboard }) && !repeat) return;
   event.stopImmediatePropagation();
   event.preventDefault();
 }
@@ -100,9 +100,9 @@ addEventListener('mouseup', end, true);
 addEventListener('dragend', end, true);
 
 /** A browser draws after each event. */
-export const useInformed: PressPlatform['useInformed'] = (action) => action;
+export const useActionAfterRender: PressPlatform['useActionAfterRender'] = (action) => action;
 
-export const useSettled: PressPlatform['useSettled'] = (value) => {
+export const useValueAfterPress: PressPlatform['useValueAfterPress'] = (value) => {
   const [settled, setSettled] = useState(value);
   useLayoutEffect(() => {
     const show = () => setSettled(() => value);

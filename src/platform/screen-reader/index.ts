@@ -33,7 +33,7 @@ export const announceAlert: ScreenReaderPlatform['announceAlert'] = (text) => {
   announce(text);
 };
 
-export const roleOfNamed: ScreenReaderPlatform['roleOfNamed'] = undefined;
+export const roleForLabel: ScreenReaderPlatform['roleForLabel'] = undefined;
 
 export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
@@ -49,7 +49,7 @@ export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = (title) => {
 /** By then what was covered isn't hidden any more. The name of the screen is said after that. */
 const UNCOVERED_MS = 300;
 
-export const useReturnedFocus: ScreenReaderPlatform['useReturnedFocus'] = (isCovered) => {
+export const useRestoreFocus: ScreenReaderPlatform['useRestoreFocus'] = (isCovered) => {
   useEffect(() => {
     if (!isCovered) return;
     const { target } = lastClick;

@@ -42,7 +42,7 @@ export const announceScreen: ScreenReaderPlatform['announceScreen'] = () => {};
 
 export const announceAlert: ScreenReaderPlatform['announceAlert'] = () => {};
 
-export const roleOfNamed: ScreenReaderPlatform['roleOfNamed'] = 'img';
+export const roleForLabel: ScreenReaderPlatform['roleForLabel'] = 'img';
 
 export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (!(current instanceof HTMLElement)) return;
@@ -56,6 +56,6 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
 
 export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = () => {};
 
-export const useReturnedFocus: ScreenReaderPlatform['useReturnedFocus'] = () => {};
+export const useRestoreFocus: ScreenReaderPlatform['useRestoreFocus'] = () => {};
 
 export { hideSiblings, keepFocus } from './keepFocus';

@@ -1,6 +1,6 @@
-import { expectImpatience, ignoreSecondTap, ignoreTapsUntilGone } from '../press/doubleTap';
-import { bringOutFromUnderBars } from '../keyboard/helpKeys';
-import { hasNoPlace } from './focusOnce';
+import { extendDoubleTapWindow, ignoreSecondTap, ignoreTapsUntilGone } from '../press/doubleTap';
+import { scrollClearOfBars } from '../keyboard/addKeyboardSupport';
+import { isFocusLost } from './focusScreen';
 import type { ScreenReaderPlatform } from './types';
 
 /** Where a browser's keyboard goes on once what had the focus is gone or covered. */
@@ -34,16 +34,16 @@ export const keepFocus: ScreenReaderPlatform['keepFocus'] = () => {
   // By then the line has gone, or the button can't be pressed any more, or another one stands in its place.
   const goOn = () => {
     const stops = [neighbours[place], ...nextStops].filter((stop) => stop instanceof HTMLElement);
-    const hasLost = hasNoPlace() || document.activeElement?.matches(':disabled');
+    const hasLost = isFocusLost() || document.activeElement?.matches(':disabled');
     if (hasLost) {
       // Whoever goes on pressing Enter means what was there before.
       ignoreSecondTap();
-      expectImpatience();
+      extendDoubleTapWindow();
     }
     // Also where it was kept: what has come above may have pushed it out of sight.
     const current = hasLost ? stops.find(takesFocus) : stops.find(hasFocus);
     current?.scrollIntoView({ block: 'nearest' });
-    if (current) bringOutFromUnderBars(current);
+    if (current) scrollClearOfBars(current);
   };
   // After the next frame: what follows an answer isn't drawn at once.
   return () => requestAnimationFrame(() => setTimeout(goOn));
@@ -66,7 +66,7 @@ export const hideSiblings: ScreenReaderPlatform['hideSiblings'] = ({ current: co
 
   return () => {
     for (const element of neighbours) element.inert = false;
-    const isFocusFree = hasNoPlace() || cover.contains(document.activeElement);
+    const isFocusFree = isFocusLost() || cover.contains(document.activeElement);
     if (!isFocusFree || !(opener instanceof HTMLElement)) return;
     // What was pressed may be gone by now, such as a filter that was taken away.
     [opener, ...nextStops].some(takesFocus);

@@ -14,7 +14,7 @@ export interface ScreenReaderPlatform {
    * For an element whose name is read in place of the texts in it. A browser ignores a name without a role; a phone would
    * call a price an image.
    */
-  roleOfNamed: 'img' | undefined;
+  roleForLabel: 'img' | undefined;
   /** Moves the reader's (and in a browser the keyboard's) focus to an element. */
   focusOn: (element: RefObject<unknown>) => void;
   /** Lets a reader begin at the title of a sheet that has opened. In a browser the sheet itself has the focus, and its name. */
@@ -23,7 +23,7 @@ export interface ScreenReaderPlatform {
    * For a screen that may be covered, by a sheet or by another screen. A phone's reader loses its place there, and would go
    * on at the top: this takes it back to what was pressed. In a browser, sheets and screens do so by themselves.
    */
-  useReturnedFocus: (isCovered: boolean) => void;
+  useRestoreFocus: (isCovered: boolean) => void;
   /**
    * Call it before what was pressed goes, can't be pressed any more, or is pushed away. What it returns lets a browser's
    * keyboard go on there, with what has come in its place, or with what came next. The second half of a double

@@ -7,7 +7,7 @@ export const keepSplash: SplashPlatform['keepSplash'] = () => {
   SplashScreen.preventAutoHideAsync().catch(() => {});
 };
 
-export const useDrawnEffect: SplashPlatform['useDrawnEffect'] = useEffect;
+export const useRenderedEffect: SplashPlatform['useRenderedEffect'] = useEffect;
 
 export const afterSplash: SplashPlatform['afterSplash'] = async () => {};
 

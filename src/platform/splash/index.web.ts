@@ -5,18 +5,18 @@ import type { SplashPlatform } from './types';
 const getLayer = () => globalThis.document?.getElementById('splash');
 
 /** Whatever becomes of the first screen, the rest has to come. */
-const LONGEST_WAIT_MS = 3000;
+const MAX_WAIT_MS = 3000;
 
 let end = () => {};
 const ended = new Promise<void>((resolve) => {
   end = resolve;
 });
-if (getLayer()) setTimeout(end, LONGEST_WAIT_MS);
+if (getLayer()) setTimeout(end, MAX_WAIT_MS);
 else end();
 
 export const afterSplash: SplashPlatform['afterSplash'] = () => ended;
 
-export const useDrawnEffect: SplashPlatform['useDrawnEffect'] = useLayoutEffect;
+export const useRenderedEffect: SplashPlatform['useRenderedEffect'] = useLayoutEffect;
 
 export const keepSplash: SplashPlatform['keepSplash'] = () => {
   // Once something is drawn it has gone, and mustn't come back.

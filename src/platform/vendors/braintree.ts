@@ -1,5 +1,5 @@
 import { askVendor } from './recorder';
-import { askInWallet } from './walletSheet';
+import { confirmWalletPayment } from './walletSheet';
 
 export interface PayPalLineItem {
   name: string;
@@ -45,7 +45,7 @@ export const BraintreeModule = {
     askVendor<string | undefined>('Braintree', 'collectDeviceData', [clientToken], undefined),
   /** Fails when the customer leaves PayPal, with "canceled" in the error's text. */
   async startOneTimePayment(request: OneTimePaymentRequest): Promise<OneTimePayment> {
-    await askInWallet('PayPal', request.amount, request.isShippingAddressEditable);
+    await confirmWalletPayment('PayPal', request.amount, request.isShippingAddressEditable);
     const answer = await askVendor<OneTimePayment | null>(
       'Braintree',
       'startOneTimePayment',

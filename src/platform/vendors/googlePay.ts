@@ -1,5 +1,5 @@
 import { askVendor, recordVendorCall } from './recorder';
-import { askInWallet } from './walletSheet';
+import { confirmWalletPayment } from './walletSheet';
 
 export interface GooglePayPaymentRequest {
   transaction: {
@@ -42,7 +42,7 @@ export const RNGooglePay = {
   isReadyToPay: () => askVendor('GooglePay', 'isReadyToPay', [], false),
   /** Fails when the customer leaves the wallet. */
   async requestPayment(request: GooglePayPaymentRequest): Promise<GooglePayPaymentData> {
-    await askInWallet('Google Pay', request.transaction.totalPrice, request.shippingRequired);
+    await confirmWalletPayment('Google Pay', request.transaction.totalPrice, request.shippingRequired);
     const answer = await askVendor<GooglePayPaymentData | null>(
       'GooglePay',
       'requestPayment',

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { WebView as SystemWebView } from 'react-native-webview';
 import { getManagedCookies } from '../cookie-manager';
 import { openUrl } from '../links';
-import { useExpectsSecondTap } from '../press/doubleTap';
-import { leavesWebView } from './leavesWebView';
+import { useIsDoubleTapPending } from '../press/doubleTap';
+import { openIfExternal } from './openIfExternal';
 import { PageError } from './PageError';
 import type { WebViewNavigation, WebViewPlatform } from './types';
 
@@ -19,14 +19,14 @@ const SystemPage: WebViewPlatform['WebView'] = ({
   const view = useRef<SystemWebView>(null);
   /** Android ends the page's process when memory runs short behind another app, and leaves a view that stays white. */
   const [lost, setLost] = useState(0);
-  const expectsSecondTap = useExpectsSecondTap();
+  const isDoubleTapPending = useIsDoubleTapPending();
   const mayGo = (request: WebViewNavigation) => onShouldStartLoadWithRequest?.(request) ?? true;
   return (
     <SystemWebView
       {...props}
       key={lost}
       style={[style, styles.layer]}
-      containerStyle={{ pointerEvents: expectsSecondTap ? 'none' : 'auto' }}
+      containerStyle={{ pointerEvents: isDoubleTapPending ? 'none' : 'auto' }}
       ref={(system) => {
         view.current = system;
         if (typeof ref === 'function') return ref(system);
@@ -37,7 +37,7 @@ const SystemPage: WebViewPlatform['WebView'] = ({
       originWhitelist={['*']}
       // Android 7 would offer the next customer what this one has typed into the web site's forms.
       saveFormDataDisabled
-      onShouldStartLoadWithRequest={(request) => mayGo(request) && !leavesWebView(request.url)}
+      onShouldStartLoadWithRequest={(request) => mayGo(request) && !openIfExternal(request.url)}
       onOpenWindow={({ nativeEvent: { targetUrl: url } }) => {
         if (mayGo({ url, navigationType: 'other' }) && !onOpenWindow?.(url)) openUrl(url).catch(() => {});
       }}

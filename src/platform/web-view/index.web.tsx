@@ -1,9 +1,9 @@
 import { useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ignoreSecondTap, useExpectsSecondTap } from '../press/doubleTap';
+import { ignoreSecondTap, useIsDoubleTapPending } from '../press/doubleTap';
 import { SYSTEM_FONT } from '../systemFont';
-import { createVisit, type Shown } from './createVisit';
-import type { PageMessage } from './framedPage';
+import { createPageLoader, type Shown } from './createPageLoader';
+import type { PageMessage } from './buildFramedPage';
 import { PageError } from './PageError';
 import { PostedForm } from './PostedForm';
 import type { WebViewPlatform } from './types';
@@ -37,8 +37,8 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
   /** Leads to the page of ours that the frame shows, and to no other. */
   const page = useRef<MessagePort>(undefined);
   const name = useId();
-  const expectsSecondTap = useExpectsSecondTap();
-  const [visit] = useState(() => createVisit(props, setShown));
+  const isDoubleTapPending = useIsDoubleTapPending();
+  const [visit] = useState(() => createPageLoader(props, setShown));
   useLayoutEffect(() => visit.setProps(props));
 
   const sourceText = JSON.stringify(source);
@@ -96,7 +96,7 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
           src={shown.text || shown.body !== undefined ? undefined : shown.url}
           srcDoc={shown.text}
           onLoad={handleLoad}
-          style={{ flex: 1, width: '100%', border: 0, pointerEvents: expectsSecondTap ? 'none' : 'auto' }}
+          style={{ flex: 1, width: '100%', border: 0, pointerEvents: isDoubleTapPending ? 'none' : 'auto' }}
         />
       )}
       {shown?.body !== undefined && (

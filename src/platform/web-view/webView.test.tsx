@@ -1,6 +1,6 @@
 import manager from '@preeternal/react-native-cookie-manager';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { noteTap } from '../press/doubleTap';
+import { registerTap } from '../press/doubleTap';
 import { WebView } from '.';
 
 test('where a phone has no web view, none is drawn until there is one', async () => {
@@ -17,7 +17,7 @@ test('where a phone has no web view, none is drawn until there is one', async ()
 });
 
 test('the second half of the double tap that has opened a page presses nothing in it', async () => {
-  noteTap({ at: performance.now(), x: 50, y: 400 });
+  registerTap({ at: performance.now(), x: 50, y: 400 });
   render(<WebView source={{ html: '' }} testID="page" />);
   await act(async () => {});
   const getContainer = () => screen.getByTestId('page').props.containerStyle;

@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCoverHeight } from '@/design-system/notification/covers';
-import { useReturnedFocus } from '@/platform/screen-reader';
+import { useRestoreFocus } from '@/platform/screen-reader';
 import { useIsOnTop } from './useIsOnTop';
 
 interface OpenSheets {
@@ -50,7 +50,7 @@ export function ScreenWithSheets({ sheets, children }: ScreenWithSheetsProps) {
     setOpen((others) => [...others, id]);
     return () => setOpen((all) => all.filter((other) => other !== id));
   }, []);
-  useReturnedFocus(open.length > 0);
+  useRestoreFocus(open.length > 0);
   const context = useMemo(() => ({ top: open.at(-1), noteOpen }), [open, noteOpen]);
   return (
     <View style={styles.fill}>

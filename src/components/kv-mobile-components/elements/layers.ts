@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { useIgnoredSecondTap } from '@/platform/press/doubleTap';
+import { useIgnoreSecondTap } from '@/platform/press/doubleTap';
 
 const open = new Set<() => void>();
 
@@ -8,7 +8,7 @@ export const closeLayers = () => open.forEach((close) => close());
 
 /** For whatever opens over the screens without being one: sheets, menus, hints. */
 export function useLayer(onClose: () => void, isOpen = true) {
-  useIgnoredSecondTap(isOpen);
+  useIgnoreSecondTap(isOpen);
   const handleClose = useEffectEvent(onClose);
   // A link may come before the layer is painted.
   useLayoutEffect(() => {

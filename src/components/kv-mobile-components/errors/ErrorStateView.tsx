@@ -6,8 +6,8 @@ import { Icon } from '@/design-system/icon/Icon';
 import { ExclamationCircle } from '@/design-system/icons/icons';
 import { Text } from '@/design-system/text/Text';
 import { View } from '@/design-system/view/View';
-import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
-import { useIgnoredSecondTap } from '@/platform/press/doubleTap';
+import { useOnReconnect } from '@/platform/network-state/useOnReconnect';
+import { useIgnoreSecondTap } from '@/platform/press/doubleTap';
 
 export interface ErrorStateViewProps {
   title?: string;
@@ -30,8 +30,8 @@ export function ErrorStateView({
 }: ErrorStateViewProps) {
   useSpokenAlert(`${title} ${text}`);
   // Once it has gone, a part or a vehicle lies there.
-  useIgnoredSecondTap();
-  useNetworkReturn(onRetry);
+  useIgnoreSecondTap();
+  useOnReconnect(onRetry);
   return (
     <View align="center" justify="center" attributes={{ role: 'alert' }} style={[styles.column, style]}>
       <Icon svg={ExclamationCircle} size={14} color="300" />

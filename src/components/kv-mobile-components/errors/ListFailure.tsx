@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
-import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
+import { useOnReconnect } from '@/platform/network-state/useOnReconnect';
 import { keepFocus } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { LinkButton } from '../elements/LinkButton';
@@ -27,7 +27,7 @@ export function ListFailure({
   style,
 }: ListFailureProps) {
   useSpokenAlert(!isSilent && text);
-  useNetworkReturn(() => {
+  useOnReconnect(() => {
     if (!isSilent) onRetry();
   });
   const isStacked = useIsStacked();

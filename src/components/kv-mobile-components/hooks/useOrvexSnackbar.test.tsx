@@ -3,11 +3,11 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { NotificationProvider } from '@/design-system/notification/NotificationProvider';
 import { Orvex } from '@/design-system/orvex/Orvex';
-import { confirmByTouch } from '@/platform/haptics';
+import { playSuccessHaptic } from '@/platform/haptics';
 import { announce, isScreenReaderEnabled } from '@/platform/screen-reader';
 import { useOrvexSnackbar } from './useOrvexSnackbar';
 
-jest.mock('@/platform/haptics', () => ({ confirmByTouch: jest.fn() }));
+jest.mock('@/platform/haptics', () => ({ playSuccessHaptic: jest.fn() }));
 jest.mock('@/platform/screen-reader', () => ({
   announceAlert: jest.fn(),
   announce: jest.fn(),
@@ -52,6 +52,6 @@ test('a screen reader speaks the text instead', async () => {
   const snackbar = await start();
   expect(snackbar.current.showSnackbar({ text: 'Saved', hapticFeedback: true })).toBeUndefined();
   expect(announce).toHaveBeenCalledWith('Saved');
-  expect(confirmByTouch).toHaveBeenCalledTimes(1);
+  expect(playSuccessHaptic).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Saved')).toBeNull();
 });

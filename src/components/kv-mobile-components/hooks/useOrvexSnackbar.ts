@@ -2,7 +2,7 @@ import { type ComponentProps, useCallback } from 'react';
 import { textOf } from '@/design-system/button/textOf';
 import type { Notification } from '@/design-system/notification/Notification';
 import { useNotification } from '@/design-system/notification/NotificationContext';
-import { confirmByTouch } from '@/platform/haptics';
+import { playSuccessHaptic } from '@/platform/haptics';
 import { announce } from '@/platform/screen-reader';
 import { useScreenReaderEnabled } from './useScreenReaderEnabled';
 
@@ -23,7 +23,7 @@ export function useOrvexSnackbar() {
 
   const showSnackbar = useCallback(
     (options: SnackbarOptions = {}) => {
-      if (options.hapticFeedback) confirmByTouch();
+      if (options.hapticFeedback) playSuccessHaptic();
       if (isScreenReaderOn) {
         announce(textOf(options.text) ?? '');
         return undefined;

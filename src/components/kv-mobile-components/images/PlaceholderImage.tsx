@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
+import { onReconnect } from '@/platform/network-state/onReconnect';
 
 const loading = require('../assets/images/skeleton-square.png');
 const comingSoon = require('../assets/images/img-coming-soon.png');
@@ -43,7 +43,7 @@ export function PlaceholderImage({
   const [failedAddress, setFailedAddress] = useState<string>();
   // Whoever walks out of the store's Wi-Fi loses the pictures that are on their way.
   useEffect(
-    () => (failedAddress ? onNetworkReturn(() => setFailedAddress(undefined)) : undefined),
+    () => (failedAddress ? onReconnect(() => setFailedAddress(undefined)) : undefined),
     [failedAddress],
   );
 

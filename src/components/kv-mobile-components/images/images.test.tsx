@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { setCustomCookie } from '@/core/cookies/cookies';
-import { onNetworkReturn } from '@/platform/network-state/onNetworkReturn';
+import { onReconnect } from '@/platform/network-state/onReconnect';
 import KVImage, { KVSimpleImage } from './KVImage';
 
 jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: jest.fn() }));
-jest.mock('@/platform/network-state/onNetworkReturn', () => ({ onNetworkReturn: jest.fn() }));
+jest.mock('@/platform/network-state/onReconnect', () => ({ onReconnect: jest.fn() }));
 jest.mock('@/platform/secure-store', () => {
   const secrets = new Map<string, string>();
   return {
@@ -54,6 +54,6 @@ test('a picture that fails makes way for a drawing until the network returns, an
   expect(shown()).toMatchObject({ resizeMode: 'cover', testID: 'car' });
   expect(shown().source).toEqual(require('../assets/images/img-coming-soon.png'));
 
-  act(jest.mocked(onNetworkReturn).mock.calls[0]![0]);
+  act(jest.mocked(onReconnect).mock.calls[0]![0]);
   expect(shown().source).toEqual({ uri });
 });

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
-import { expectImpatience, useIgnoredSecondTap } from '@/platform/press/doubleTap';
+import { extendDoubleTapWindow, useIgnoreSecondTap } from '@/platform/press/doubleTap';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { hideSiblings } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
@@ -29,14 +29,14 @@ function Layer({ style, ...others }: ViewProps) {
   }, []);
   useSpokenAlert(isLong && 'Loading');
   // Whoever presses the cover out of impatience doesn't mean what lies there once it has gone.
-  useIgnoredSecondTap();
+  useIgnoreSecondTap();
   return (
     <Animated.View
       ref={layer}
       testID="loading-component"
       role="progressbar"
       aria-label="Loading"
-      onTouchStart={expectImpatience}
+      onTouchStart={extendDoubleTapWindow}
       {...others}
       style={[styles.layer, { opacity }, style]}
     >

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { PlatformPressable } from '@/design-system/button/PlatformPressable';
-import { useSettled } from '@/platform/press';
+import { useValueAfterPress } from '@/platform/press';
 import { colors } from '../colors/colors';
 import { useFittingFontScale } from '../hooks/useFittingFontScale';
 import { KVIconList } from '../icons/KVIconList';
@@ -73,7 +73,7 @@ export function KVPickerTextField({
   boxRef,
 }: BoxProps) {
   const hintId = useId();
-  const errorMessage = useSettled(latestError);
+  const errorMessage = useValueAfterPress(latestError);
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const { progress, moveLabel } = useLabelProgress(value);
   useEffect(() => moveLabel(value === '' ? 0 : 1), [moveLabel, value]);

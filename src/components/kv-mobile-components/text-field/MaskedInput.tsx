@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
-import { useInformed } from '@/platform/press';
+import { useActionAfterRender } from '@/platform/press';
 import { editMasked } from './applyMask';
 import { EditableInput, placeCursor } from './EditableInput';
 
@@ -41,8 +41,8 @@ export function MaskedInput({
     <EditableInput
       {...others}
       ref={input}
-      onSubmitEditing={useInformed(onSubmitEditing)}
-      onBlur={useInformed(onBlur)}
+      onSubmitEditing={useActionAfterRender(onSubmitEditing)}
+      onBlur={useActionAfterRender(onBlur)}
       onEdit={(typed, typedCursor) => {
         const pattern = typeof mask === 'function' ? mask(typed) : mask;
         const edit = pattern

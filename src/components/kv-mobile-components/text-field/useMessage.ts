@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSettled } from '@/platform/press';
+import { useValueAfterPress } from '@/platform/press';
 
 interface MessageRules {
   errorMessage?: string;
@@ -20,7 +20,7 @@ export function useMessage({ errorMessage, maxLength, maxLengthMessage, validati
   }
 
   return {
-    message: useSettled(message),
+    message: useValueAfterPress(message),
     /** Whatever was wrong may be right now. */
     checkLength: (text: string) => {
       const isFull = maxLength !== undefined && text.length >= maxLength;

@@ -7,7 +7,7 @@ import { getRequest, patchRequest, postRequest } from '@/core/http/requests';
 import { CustomerError, getErrorText, handleServiceError } from '@/core/http/serviceErrors';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import type { Product } from '@/features/catalogue/state/productRecords';
-import { confirmByTouch } from '@/platform/haptics';
+import { playSuccessHaptic } from '@/platform/haptics';
 import { updateCartObject } from '../state/cartSlice';
 import { addItemToPersistentCart, type ProductRecommendationType } from '../state/persistentCart';
 import { readCart } from './cartRequests';
@@ -118,5 +118,5 @@ export async function addToCart(addition: Addition): Promise<void> {
   if (fetchMiniCartData) void followCount();
   void addItemToPersistentCart(skuNumber, addition.productRecommendationType);
   if (trackMonetate && skuNumber && item.price) addition.addMonetateEvent?.('cart');
-  if (handleHapticFeedback) confirmByTouch();
+  if (handleHapticFeedback) playSuccessHaptic();
 }

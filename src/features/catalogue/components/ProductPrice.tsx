@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { splitPrice } from '@/core/formatters';
 import { createVariants } from '@/design-system/theme/variants';
-import { roleOfNamed } from '@/platform/screen-reader';
+import { roleForLabel } from '@/platform/screen-reader';
 
 interface CorePriceProps {
   price?: string;
@@ -68,7 +68,7 @@ export function ProductPrice({
     <View style={[styles.prices, direction !== 'row' && { flexDirection: direction }]}>
       <View
         accessible
-        role={roleOfNamed}
+        role={roleForLabel}
         aria-label={`${dollars} dollars ${cents} cents`}
         style={styles.group}
       >
@@ -88,7 +88,7 @@ export function ProductPrice({
       {!!former && (
         <Text
           testID="price-without-discount"
-          role={roleOfNamed}
+          role={roleForLabel}
           aria-label={`discounted from: ${former}`}
           style={[styles.former, strikethroughPriceStyle, getSize({ size: strikethroughPriceSize || 14 })]}
         >

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { REQUEST_FAILED } from '@/core/constants';
 import { Notification } from '@/design-system';
-import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
+import { useOnReconnect } from '@/platform/network-state/useOnReconnect';
 import { DealsHeader } from './DealsHeader';
 
 /** It tries again by itself once the network is back. */
 function Failure({ onRetry }: { onRetry: () => void }) {
-  useNetworkReturn(onRetry);
+  useOnReconnect(onRetry);
   return <Notification type="error" text={REQUEST_FAILED} ctaLabel="Try again" ctaOnPress={onRetry} />;
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { formatPrice } from '@/core/formatters';
 import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
-import { roleOfNamed } from '@/platform/screen-reader';
+import { roleForLabel } from '@/platform/screen-reader';
 import type { DealSku } from '../state/dealRecords';
 
 /** What a part costs in a deal, and what it costs without. */
@@ -13,7 +13,7 @@ export function ItemPrice({ sku, quantity }: { sku: DealSku; quantity: number })
     <View style={styles.prices}>
       <Text style={styles.quantity}>Qty: {quantity}</Text>
       {discountPrice > 0 && (
-        <Text role={roleOfNamed} aria-label={`discounted from: ${fullPrice}`} style={styles.former}>
+        <Text role={roleForLabel} aria-label={`discounted from: ${fullPrice}`} style={styles.former}>
           {fullPrice}
         </Text>
       )}

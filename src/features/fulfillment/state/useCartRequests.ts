@@ -13,7 +13,7 @@ import { getCartLine } from '@/features/cart/state/cartSlice';
 import { changeLine } from '@/features/cart/state/lineChanges';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
-import { confirmByTouch } from '@/platform/haptics';
+import { playSuccessHaptic } from '@/platform/haptics';
 
 /** The part, what reports say of where it was found, and who hears of a refusal. */
 export type ReportedPart = Pick<
@@ -61,7 +61,7 @@ export function useCartRequests(
     const isAdded = await send(quantity, { isUpdatingCartItem, handleHapticFeedback: false });
     if (!isAdded) return false;
     if (shouldOpenMiniCart) openMiniCart(openedFor);
-    confirmByTouch();
+    playSuccessHaptic();
     return true;
   }
 

@@ -6,7 +6,7 @@ import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import { describeBy } from '@/components/kv-mobile-components/utilities/describeBy';
 import { dayjs } from '@/core/dayjs';
-import { roleOfNamed } from '@/platform/screen-reader';
+import { roleForLabel } from '@/platform/screen-reader';
 import type { ProductReview } from '../state/reviewRecords';
 import { HelpfulOptions } from './HelpfulOptions';
 import { Rating } from './Rating';
@@ -56,7 +56,7 @@ export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
   return (
     <View style={styles.item}>
       <View style={styles.top}>
-        <View accessible role={roleOfNamed} aria-label={`${rating} out of 5 stars`}>
+        <View accessible role={roleForLabel} aria-label={`${rating} out of 5 stars`}>
           <Rating rated={rating} size={15} ratingBackgroundColor={colors.gray2} />
         </View>
         <Badge badges={badges} />

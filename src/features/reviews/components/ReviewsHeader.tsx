@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system/button/Button';
-import { roleOfNamed } from '@/platform/screen-reader';
+import { roleForLabel } from '@/platform/screen-reader';
 import type { ProductRatingSummary } from '../state/reviewRecords';
 import { Rating } from './Rating';
 
@@ -28,7 +28,7 @@ function Numbers({
   return (
     <View style={styles.numbers}>
       <Rating rated={overallRating} size={15} ratingBackgroundColor={colors.gray2} testID="reviews-rating" />
-      <Caption role={roleOfNamed} aria-label={`${overallRating} out of 5 stars`}>
+      <Caption role={roleForLabel} aria-label={`${overallRating} out of 5 stars`}>
         {overallRating}
       </Caption>
       <Caption aria-hidden color={colors.gray3}>

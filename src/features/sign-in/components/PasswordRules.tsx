@@ -9,7 +9,7 @@ import {
   TooltipTrigger,
 } from '@/components/kv-mobile-components/tooltips/tooltipParts';
 import { CheckmarkCircle, Icon, InfoCircle, Text, useTheme } from '@/design-system';
-import { roleOfNamed } from '@/platform/screen-reader';
+import { roleForLabel } from '@/platform/screen-reader';
 import { findMissing, passwordErrorMessages as messages } from '../state/passwordSchema';
 
 const rules = [
@@ -42,7 +42,7 @@ export const PasswordRulesInfoTooltipContent = () => (
 function RuleIcon({ isMet, testID }: { isMet: boolean; testID: string }) {
   const { theme } = useTheme();
   return (
-    <View accessible role={roleOfNamed} aria-label={isMet ? 'Completed' : 'Incomplete'}>
+    <View accessible role={roleForLabel} aria-label={isMet ? 'Completed' : 'Incomplete'}>
       {isMet ? (
         <Icon svg={CheckmarkCircle} size={4} color="success" attributes={{ testID: `${testID}filled` }} />
       ) : (

@@ -7,7 +7,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { customerInfoSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { LoginForPasswordManager } from '@/features/sign-in/components/PasswordField';
-import { roleOfNamed } from '@/platform/screen-reader';
+import { roleForLabel } from '@/platform/screen-reader';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
 import { type EditorProps, useProfileForm } from './useProfileForm';
@@ -23,7 +23,7 @@ function Rule({ text, isMet }: { text: string; isMet?: boolean }) {
     <View
       accessible
       aria-label={`${text}, ${isMet ? 'Completed' : 'Incomplete'}`}
-      role={roleOfNamed}
+      role={roleForLabel}
       style={styles.rule}
     >
       {isMet === false ? (

@@ -4,7 +4,7 @@ import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailur
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
+import { useOnReconnect } from '@/platform/network-state/useOnReconnect';
 import { announce } from '@/platform/screen-reader';
 import { getProductListData } from '../../state/productListSlice';
 import type { Product } from '../../state/productRecords';
@@ -66,7 +66,7 @@ export function ProductTiles({
     [addMonetateEvent, retryDetails],
   );
 
-  useNetworkReturn(() => {
+  useOnReconnect(() => {
     if (isIncomplete) retryDetails();
   });
 

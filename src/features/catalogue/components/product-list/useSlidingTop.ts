@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
-import { isFocusOfKeys } from '@/platform/keyboard';
+import { isKeyboardFocus } from '@/platform/keyboard';
 import type { useListPhase } from './useListPhase';
 
 /** How high it is, until it is measured. */
@@ -55,7 +55,7 @@ export function useSlidingTop(phase: ReturnType<typeof useListPhase>) {
 
   const onFocus = (event: FocusEvent) => {
     // Under a finger nothing may move.
-    if (isFocusOfKeys(event)) slideTo(0);
+    if (isKeyboardFocus(event)) slideTo(0);
   };
 
   return { isFixed, space: isFixed ? 0 : height, offset, onScroll, top: { onLayout, onFocus } };

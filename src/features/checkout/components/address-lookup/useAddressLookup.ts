@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
-import { useSettled } from '@/platform/press';
+import { useValueAfterPress } from '@/platform/press';
 
 /** As `onLayout` gives it, or as it was measured. */
 type FieldLayoutEvent = { nativeEvent: Pick<LayoutChangeEvent['nativeEvent'], 'layout'> };
@@ -36,5 +36,5 @@ export function useAddressLookup() {
   );
 
   // A press on the list takes the focus from the field first.
-  return { ...actions, hideAddressLookup: useSettled(!isFocused), addressFieldLayout };
+  return { ...actions, hideAddressLookup: useValueAfterPress(!isFocused), addressFieldLayout };
 }

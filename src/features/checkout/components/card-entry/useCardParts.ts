@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { applyMask, DATE_MASK } from '@/components/kv-mobile-components/text-field/applyMask';
 import { describeByHint } from '@/components/kv-mobile-components/text-field/FieldHint';
 import { useLabelProgress } from '@/components/kv-mobile-components/text-field/useLabelProgress';
-import { useSettled } from '@/platform/press';
+import { useValueAfterPress } from '@/platform/press';
 import {
   type CardInputErrors,
   CODE_MASK,
@@ -47,7 +47,7 @@ export function useCardParts({
   const codeInput = useRef<TextInput>(null);
   const { progress, moveLabel } = useLabelProgress(cardNumber);
   const hintId = useId();
-  const error = useSettled(focused ? errors[focused] : errors.number || errors.exp || errors.cvv);
+  const error = useValueAfterPress(focused ? errors[focused] : errors.number || errors.exp || errors.cvv);
 
   const type = getCardType(cardNumber);
   const findError = createChecks(availableCards, type);

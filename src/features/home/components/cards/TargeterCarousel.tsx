@@ -9,7 +9,7 @@ import { SlidingDots } from '@/components/kv-mobile-components/elements/SlidingD
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
-import { isFocusOfKeys } from '@/platform/keyboard';
+import { isKeyboardFocus } from '@/platform/keyboard';
 import { isMotionReduced } from '@/platform/motion';
 import { handleTargeterPress, type Targeter, type TargeterNavigation } from './targeters';
 import { useAutoScrollCarousel } from './useAutoScrollCarousel';
@@ -112,7 +112,7 @@ export function TargeterCarousel({
         testID={testID}
         aria-label="Deals Carousel"
         role="group"
-        onFocus={(event) => setIsReached(isFocusOfKeys(event))}
+        onFocus={(event) => setIsReached(isKeyboardFocus(event))}
         onBlur={() => setIsReached(false)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={[styles.frame, { height }]}

@@ -6,7 +6,7 @@ import { latestOnly } from '@/core/latestOnly';
 import { refreshRewards } from '@/core/session/rewardsAccount';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
-import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
+import { useOnReconnect } from '@/platform/network-state/useOnReconnect';
 import { announce, keepFocus } from '@/platform/screen-reader';
 import {
   cancelOrder,
@@ -75,7 +75,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   // By the next day it may be ready, or on its way.
   useOnReturn(follow);
   // What was cancelled just before the network went may not show yet.
-  useNetworkReturn(follow);
+  useOnReconnect(follow);
 
   async function cancel(shipment: ShipmentGroup) {
     const { shipmentId } = shipment;

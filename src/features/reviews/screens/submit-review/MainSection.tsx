@@ -10,7 +10,7 @@ import {
 } from '@/components/kv-mobile-components/utilities/validators';
 import { Button } from '@/design-system/button/Button';
 import { showAlert } from '@/platform/alert';
-import { useSettled } from '@/platform/press';
+import { useValueAfterPress } from '@/platform/press';
 import { announce, keepFocus } from '@/platform/screen-reader';
 import { ImageCollection, MOST_PHOTOS } from './ImageCollection';
 import { chooseFromLibraryMenuOption, MainSectionMenu, takePhotoMenuOption } from './MainSectionMenu';
@@ -99,7 +99,7 @@ export function MainSection({
   ...photos
 }: MainSectionProps) {
   const [ownError, setOwnError] = useState('');
-  const error = useSettled(descriptionError || ownError);
+  const error = useValueAfterPress(descriptionError || ownError);
   const errorId = useId();
   return (
     <>

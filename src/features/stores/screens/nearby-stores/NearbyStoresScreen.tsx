@@ -8,7 +8,7 @@ import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolb
 import { Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import type { StoreSearchRoutes } from '@/navigation/routes';
-import { useNetworkReturn } from '@/platform/network-state/useNetworkReturn';
+import { useOnReconnect } from '@/platform/network-state/useOnReconnect';
 import { StoresSearchEmptyView } from '../../components/StoresSearchEmptyView';
 import { getPreferredStore } from '../../state/storesSlice';
 import { useSelectStore } from '../useSelectStore';
@@ -36,7 +36,7 @@ export function NearbyStoresScreen({
     preferredStore?.storeNum,
     productInfo.skuNumber,
   );
-  useNetworkReturn(() => {
+  useOnReconnect(() => {
     if (errorText) retry();
   });
   const { selectStore, busyStore } = useSelectStore(navigation);

@@ -6,7 +6,7 @@ import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
-import { useSettled } from '@/platform/press';
+import { useValueAfterPress } from '@/platform/press';
 import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
 
 /** Finds stores around a place that is typed, or around the phone. */
@@ -15,8 +15,8 @@ export function StoreSearchBar(props: StoreSearchBarProps) {
   const [locate] = useOneAtATime();
   const { growth, onLayout } = useFittingFontScale(bar.placeholder, 16);
   // Pressing a button takes the focus from the field, which must not swap the button meanwhile.
-  const isClearMode = useSettled(bar.isClearMode);
-  const error = useSettled(bar.error);
+  const isClearMode = useValueAfterPress(bar.isClearMode);
+  const error = useValueAfterPress(bar.error);
   useSpokenAlert(error);
   return (
     <View>

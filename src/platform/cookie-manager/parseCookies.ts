@@ -1,7 +1,7 @@
 import type { ManagedCookie } from './types';
 
 /** Reads what a page sends along: "a=1; b=2". Older servers put quotes around an address. */
-export function readPairs(text: string): Record<string, ManagedCookie> {
+export function parseCookies(text: string): Record<string, ManagedCookie> {
   const cookies: Record<string, ManagedCookie> = {};
   for (const pair of text.split('; ').filter((one) => one.includes('='))) {
     const [name = '', ...value] = pair.split('=');

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { AppState, TextInput } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
-import { FieldsFollowKeyboard } from './FieldsFollowKeyboard';
+import { BlurOnKeyboardHide } from './BlurOnKeyboardHide';
 
 const blur = jest.fn();
 
@@ -20,7 +20,7 @@ test.each([
   ['was never there, as with a keyboard of real keys', ['away', 'back'], 0],
 ])('a keyboard that %s', (_what, steps, blurred) => {
   const tellState = jest.spyOn(AppState, 'addEventListener').mockClear();
-  const { rerender } = render(<FieldsFollowKeyboard />);
+  const { rerender } = render(<BlurOnKeyboardHide />);
   for (const step of steps) {
     const isVisible = step !== 'gone';
     if (step === 'away' || step === 'back') {
@@ -31,7 +31,7 @@ test.each([
         .mocked(useKeyboardState)
         .mockImplementation(((select: (state: object) => unknown) =>
           select({ isVisible, height: step === 'floating' ? 0 : 300 })) as typeof useKeyboardState);
-      rerender(<FieldsFollowKeyboard />);
+      rerender(<BlurOnKeyboardHide />);
     }
     act(() => jest.advanceTimersByTime(200));
   }

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onNetworkReturn } from './onNetworkReturn';
+import { onReconnect } from './onReconnect';
 
 /** Each time the network is back after it was lost, as long as the component is there. */
-export function useNetworkReturn(onReturn: () => void): void {
+export function useOnReconnect(onReturn: () => void): void {
   const goOn = useEffectEvent(onReturn);
-  useEffect(() => onNetworkReturn(() => goOn()), []);
+  useEffect(() => onReconnect(() => goOn()), []);
 }

@@ -83,7 +83,7 @@ const companion = `(({ address, key, before }) => {
 })`;
 
 /** The page's text with its address and its companion in front. */
-export function framedPage(html: string, address: string, settings: Settings) {
+export function buildFramedPage(html: string, address: string, settings: Settings) {
   // No value may end the script element early.
   const given = JSON.stringify({ address, ...settings }).replaceAll('<', '\\u003c');
   const base = address.replaceAll('&', '&amp;').replaceAll('"', '&quot;');

@@ -32,14 +32,14 @@ function moveInGroup(event: KeyboardEvent) {
   else if (tabs) moveByKey(event, tabs, 'tab');
 }
 
-export const wasReachedByKeys = (target: unknown): target is HTMLElement =>
+export const hasKeyboardFocus = (target: unknown): target is HTMLElement =>
   target instanceof HTMLElement && target.matches(':focus-visible');
 
 /**
  * Browsers scroll what the Tab key has reached to the edge of its list, and there a bar may lie over it. What can be seen
  * in part they leave where it is.
  */
-export function bringOutFromUnderBars(target: HTMLElement) {
+export function scrollClearOfBars(target: HTMLElement) {
   const { x, y, width, height } = target.getBoundingClientRect();
   const seen = document.elementFromPoint(x + width / 2, y + height / 2);
   if (!seen) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
@@ -49,7 +49,7 @@ export function bringOutFromUnderBars(target: HTMLElement) {
 
 function follow({ target }: FocusEvent) {
   // A whole screen, which only code can focus, may still lie below the one that is closing.
-  if (wasReachedByKeys(target) && target.tabIndex >= 0) bringOutFromUnderBars(target);
+  if (hasKeyboardFocus(target) && target.tabIndex >= 0) scrollClearOfBars(target);
 }
 
 /** Longer than react-native-web waits with what Enter does. */
@@ -83,7 +83,7 @@ function stayInField({ target, relatedTarget }: FocusEvent) {
 }
 
 /** Makes a page's keyboard do what people expect of it. Returns what ends that. */
-export function helpKeys() {
+export function addKeyboardSupport() {
   const listening = new AbortController();
   const { signal } = listening;
   document.addEventListener('keydown', pressWithKeys, { capture: true, signal });

@@ -1,7 +1,7 @@
 import { addNetworkListener } from './index';
 
 /** Each time the network is back after it was lost. Returns what ends this. */
-export function onNetworkReturn(callback: () => void) {
+export function onReconnect(callback: () => void) {
   let wasLost = false;
   return addNetworkListener(({ isInternetReachable }) => {
     if (wasLost && isInternetReachable) callback();

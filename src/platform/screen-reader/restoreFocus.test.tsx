@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { PressGuard } from '../press';
-import { useReturnedFocus } from '.';
+import { useRestoreFocus } from '.';
 
 function Screen({ isCovered = false }) {
-  useReturnedFocus(isCovered);
+  useRestoreFocus(isCovered);
   return <Text>Details</Text>;
 }
 

@@ -1,6 +1,6 @@
 import { fetchPage } from './fetchPage';
-import { framedPage, type PageMessage } from './framedPage';
-import { leavesWebView } from './leavesWebView';
+import { buildFramedPage, type PageMessage } from './buildFramedPage';
+import { openIfExternal } from './openIfExternal';
 import type { WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
 /** What the frame shows. */
@@ -19,7 +19,7 @@ export interface Shown {
 type Stop = WebViewSource & { body?: string };
 
 /** A walk through pages: loads them, asks the owner of the web view before each step and keeps it informed. */
-export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => void) {
+export function createPageLoader(firstProps: WebViewProps, show: (shown: Shown) => void) {
   let props = firstProps;
   let current: Stop;
   let lastId = 0;
@@ -31,7 +31,7 @@ export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => vo
       id: ++lastId,
       url,
       key,
-      text: framedPage(html, url, { key, before: props.injectedJavaScriptBeforeContentLoaded }),
+      text: buildFramedPage(html, url, { key, before: props.injectedJavaScriptBeforeContentLoaded }),
     });
   };
 
@@ -62,7 +62,7 @@ export function createVisit(firstProps: WebViewProps, show: (shown: Shown) => vo
   /** Goes where the page wants to, if that is allowed. */
   function follow(url: string, navigationType: WebViewNavigation['navigationType'], body?: string) {
     const mayGo = props.onShouldStartLoadWithRequest?.({ url, navigationType }) ?? true;
-    if (mayGo && !leavesWebView(url)) void open({ uri: url, body });
+    if (mayGo && !openIfExternal(url)) void open({ uri: url, body });
   }
 
   return {

@@ -10,7 +10,7 @@ const CHANGE_MS = 500;
  * with its text, while the form's button stays grey, nor take away what it shows only to whoever is typing. So the focus
  * goes as well. Who looks something up in another app finds it again, as the keyboard then comes back by itself.
  */
-export function FieldsFollowKeyboard() {
+export function BlurOnKeyboardHide() {
   const isShown = useIsKeyboardShown();
   const isActive = useAppState() === 'active';
   const wasShown = useRef(false);

@@ -1,8 +1,8 @@
 import { createElement } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
-import { useSettled } from './index';
+import { useValueAfterPress } from './index';
 
-const Message = ({ text }: { text: string }) => useSettled(text);
+const Message = ({ text }: { text: string }) => useValueAfterPress(text);
 
 test('what a press brings about shows when it has ended', async () => {
   let field: ReactTestRenderer | undefined;

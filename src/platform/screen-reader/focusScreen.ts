@@ -4,7 +4,7 @@ const screens = new WeakSet<Element>();
  * Gives the focus to a whole screen, but only for the moment: a press beside a button would put it here too, and arrow
  * keys would scroll nothing. Without a name, a screen reader would read out everything.
  */
-export function focusOnce(element: HTMLElement, name: string) {
+export function focusScreen(element: HTMLElement, name: string) {
   screens.add(element);
   const attributes = { role: 'group', 'aria-label': name, tabindex: '-1' };
   const listening = new AbortController();
@@ -21,5 +21,5 @@ export function focusOnce(element: HTMLElement, name: string) {
 }
 
 /** A whole screen has the focus when nothing in it does. */
-export const hasNoPlace = ({ activeElement, body } = document) =>
+export const isFocusLost = ({ activeElement, body } = document) =>
   !activeElement || activeElement === body || screens.has(activeElement);

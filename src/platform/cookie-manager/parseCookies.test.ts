@@ -1,11 +1,11 @@
-import { readPairs } from './readPairs';
+import { parseCookies } from './parseCookies';
 
 test('cookies are read whatever the site’s scripts have left among them', () => {
-  const read = readPairs('JSESSIONID=a=b; odd; redirect_url="https://shop.example/?a=1"; empty=');
+  const read = parseCookies('JSESSIONID=a=b; odd; redirect_url="https://shop.example/?a=1"; empty=');
   expect(Object.values(read).map(({ name, value }) => [name, value])).toEqual([
     ['JSESSIONID', 'a=b'],
     ['redirect_url', 'https://shop.example/?a=1'],
     ['empty', ''],
   ]);
-  expect(readPairs('')).toEqual({});
+  expect(parseCookies('')).toEqual({});
 });

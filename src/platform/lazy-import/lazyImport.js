@@ -15,10 +15,10 @@ if (sharedCode)
     document.head.append(link);
   }, HOME_FIRST_MS);
 
-async function importLater(...module) {
+async function lazyImport(...module) {
   // Loads it once. After a failure the next import tries again.
   await globalThis.__loadBundleAsync(sharedCode);
   return importModule(...module);
 }
 
-module.exports = sharedCode ? Object.assign(importLater, importModule) : importModule;
+module.exports = sharedCode ? Object.assign(lazyImport, importModule) : importModule;

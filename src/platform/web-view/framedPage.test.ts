@@ -1,6 +1,0 @@
-import { framedPage } from './framedPage';
-
-test('neither the address nor a script of the app can break out of its place before the page', () => {
-  const page = framedPage('<p>Page', 'https://x.example/"><b>', { key: '', before: 'write("</script><b>")' });
-  expect(page.match(/"><b>|<\/script>/g)).toEqual(['</script>']);
-});
