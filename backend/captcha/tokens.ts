@@ -5,7 +5,7 @@ import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
 import type { State } from '../server/state';
 
-type Guard =
+type CaptchaSetting =
   `RECAPTCHA_ENFORCED_FOR_${'LOGIN' | 'USER_REGISTRATION' | 'SEND_CODE' | 'SEND_OTP_CODE' | 'GIFT_MERCH'}`;
 
 export const issueToken = ({ captchaTokens }: State) => {
@@ -15,9 +15,9 @@ export const issueToken = ({ captchaTokens }: State) => {
 };
 
 /** Refuses a call without a valid captcha token, if all of these settings are on. A token can be used once. */
-export const checkCaptcha = (c: Context<RetailerEnv>, token = '', ...guards: Guard[]) => {
-  const isWanted = guards.every((guard) => globalConfig(c.var)[guard] === 'true');
-  if (!isWanted || c.var.state.captchaTokens.delete(token)) return undefined;
+export const checkCaptcha = (c: Context<RetailerEnv>, token = '', ...settings: CaptchaSetting[]) => {
+  const isRequired = settings.every((setting) => globalConfig(c.var)[setting] === 'true');
+  if (!isRequired || c.var.state.captchaTokens.delete(token)) return undefined;
   return refuse(c, 400, {
     code: '1090',
     key: 'captchaFailed',

@@ -8,7 +8,7 @@ import { findVehicle } from '../world/vehicles/vehicles';
 
 export const MAX_QUANTITY = 99;
 
-const ways: Record<DeliveryType, string> = {
+const deliveryTexts: Record<DeliveryType, string> = {
   [deliveryTypes.pickup]: 'at your store',
   [deliveryTypes.sameDay]: 'for same day delivery',
   [deliveryTypes.nextDay]: 'for next day delivery',
@@ -42,8 +42,8 @@ export const checkAvailability = (
     key: 'error.cart.notEnoughStock',
     message:
       available === 0
-        ? `This product is not available ${ways[type]}.`
-        : `Only ${available} available ${ways[type]}.`,
+        ? `This product is not available ${deliveryTexts[type]}.`
+        : `Only ${available} available ${deliveryTexts[type]}.`,
   };
 };
 

@@ -29,18 +29,18 @@ export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
 const splitBundles = ({ cart, checkout }: Belongings) => {
   const bundles = checkout?.bundles ?? [];
   const left = new Map(cart.map(({ sku, quantity }) => [sku, quantity]));
-  const held = bundles.filter(({ parts }) => {
+  const complete = bundles.filter(({ parts }) => {
     if (!parts.every(({ sku, quantity }) => (left.get(sku) ?? 0) >= quantity)) return false;
     for (const { sku, quantity } of parts) left.set(sku, left.get(sku)! - quantity);
     return true;
   });
-  const broken = bundles.filter(
-    (bundle) => !held.includes(bundle) && bundle.parts.some(({ sku }) => (left.get(sku) ?? 0) > 0),
+  const incomplete = bundles.filter(
+    (bundle) => !complete.includes(bundle) && bundle.parts.some(({ sku }) => (left.get(sku) ?? 0) > 0),
   );
-  return { held, broken };
+  return { complete, incomplete };
 };
 
-export const completeBundles = (belongings: Belongings): Bundle[] => splitBundles(belongings).held;
+export const completeBundles = (belongings: Belongings): Bundle[] => splitBundles(belongings).complete;
 
 const dealDiscount = ({ id, name, description }: Deal) => ({ code: id, name, description, isDeal: true });
 
@@ -62,7 +62,7 @@ const incompleteDealDiscount = (deal: Deal): Discount => ({
 });
 
 /** Splits an amount among the lines in proportion to their cost. The parts add up to the cent. */
-const spread = (amount: number, costs: [string, number][]) => {
+const splitAmount = (amount: number, costs: [string, number][]) => {
   let [left, leftCosts] = [amount, sum(costs.map(([, cost]) => cost))];
   return new Map(
     costs.map(([id, cost]) => {
@@ -99,21 +99,21 @@ const codeDiscount = (
       off: new Map(),
     };
   const amount = Math.min(total, toCents(amountOff) + Math.round((total * percentOff) / 100));
-  return { ...discount, off: spread(amount, costs) };
+  return { ...discount, off: splitAmount(amount, costs) };
 };
 
 /** Deals come first. A promo code applies to the price after them. */
 export const discountsOf = (belongings: Belongings, world: World): Discount[] => {
   const { promoCodes = [] } = belongings.checkout ?? {};
-  const { held, broken } = splitBundles(belongings);
+  const { complete, incomplete } = splitBundles(belongings);
   const toDiscounts = (bundles: Bundle[], toDiscount: (bundle: Bundle, deal: Deal) => Discount) =>
     bundles.flatMap((bundle) => {
       const deal = world.deals.find(({ id }) => id === bundle.dealId);
       return deal ? toDiscount(bundle, deal) : [];
     });
   const deals = [
-    ...toDiscounts(held, (bundle, deal) => bundleDiscount(belongings, bundle, deal)),
-    ...toDiscounts(broken, (_, deal) => incompleteDealDiscount(deal)),
+    ...toDiscounts(complete, (bundle, deal) => bundleDiscount(belongings, bundle, deal)),
+    ...toDiscounts(incomplete, (_, deal) => incompleteDealDiscount(deal)),
   ];
   const codes = world.promoCodes.filter(({ code }) => promoCodes.includes(code));
   return [...deals, ...codes.map((code) => codeDiscount(belongings, code, deals))];

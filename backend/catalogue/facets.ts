@@ -1,6 +1,6 @@
 import { detailsOf } from '../world/catalogue/productDetails';
 import { ratingOf } from '../world/catalogue/ratings';
-import { stockIn } from '../world/catalogue/stock';
+import { sellableStock } from '../world/catalogue/stock';
 import type { Product, Store, World } from '../world/types';
 
 /** A group of filters, such as "Brand" with its values. */
@@ -14,7 +14,7 @@ export interface Facet {
 export interface FacetValue {
   /** Also its id, so it must be unique in a list. */
   name: string;
-  holds: (product: Product) => boolean;
+  matches: (product: Product) => boolean;
 }
 
 export const currentPrice = ({ price, salePrice }: Product) => salePrice ?? price;
@@ -27,14 +27,14 @@ const prices: FacetValue[] = [
   ['Over $200', 200, Infinity],
 ].map(([name, from, to]) => ({
   name: String(name),
-  holds: (product) => currentPrice(product) >= Number(from) && currentPrice(product) < Number(to),
+  matches: (product) => currentPrice(product) >= Number(from) && currentPrice(product) < Number(to),
 }));
 
 /** Compares the average that the customer sees, which is rounded to a tenth. */
 const ratings = (world: World): FacetValue[] =>
   [4, 3, 2, 1].map((stars) => ({
     name: stars === 1 ? '1 Star' : `${stars} Stars`,
-    holds: ({ sku }) => Number(ratingOf(world, sku).average.toFixed(1)) >= stars,
+    matches: ({ sku }) => Number(ratingOf(world, sku).average.toFixed(1)) >= stars,
   }));
 
 const distinct = (texts: (string | undefined)[]) => [...new Set(texts)].filter((text) => text !== undefined);
@@ -68,7 +68,7 @@ const specificationFacets = (products: Product[]): Facet[] => {
         .filter((value) => value !== 'No')
         .map((value) => ({
           name: nameValue(name, value),
-          holds: (product) => specification(product, name) === value,
+          matches: (product) => specification(product, name) === value,
         })),
     }));
 };
@@ -79,7 +79,7 @@ export const facetsOf = (products: Product[], world: World, store?: Store): Face
     name: 'Brand',
     values: distinct(products.map(({ brand }) => brand))
       .sort()
-      .map((brand) => ({ name: brand, holds: (product) => product.brand === brand })),
+      .map((brand) => ({ name: brand, matches: (product) => product.brand === brand })),
   },
   { name: 'Price', values: prices },
   { name: 'Rating', values: ratings(world) },
@@ -87,21 +87,23 @@ export const facetsOf = (products: Product[], world: World, store?: Store): Face
     name: 'Position',
     values: distinct(products.map(({ position }) => position)).map((position) => ({
       name: position,
-      holds: (product) => product.position === position,
+      matches: (product) => product.position === position,
     })),
   },
   ...specificationFacets(products),
   {
     name: 'Savings',
     isOneClick: true,
-    values: [{ name: 'On Sale', holds: ({ salePrice }) => salePrice !== undefined }],
+    values: [{ name: 'On Sale', matches: ({ salePrice }) => salePrice !== undefined }],
   },
   ...(store
     ? [
         {
           name: 'Availability',
           isOneClick: true as const,
-          values: [{ name: 'In Stock at My Store', holds: (one: Product) => stockIn(one, store) > 0 }],
+          values: [
+            { name: 'In Stock at My Store', matches: (one: Product) => sellableStock(one, store) > 0 },
+          ],
         },
       ]
     : []),
@@ -123,8 +125,8 @@ export const readFilters = (text: string, facets: Facet[]) => {
 };
 
 /** Within a facet, one of the chosen values is enough. All facets must match. */
-export const passes = (product: Product, facets: Facet[], chosen: Set<string>) =>
+export const matchesFilters = (product: Product, facets: Facet[], chosen: Set<string>) =>
   facets.every(({ values }) => {
     const wanted = values.filter(({ name }) => chosen.has(name));
-    return wanted.length === 0 || wanted.some(({ holds }) => holds(product));
+    return wanted.length === 0 || wanted.some(({ matches }) => matches(product));
   });

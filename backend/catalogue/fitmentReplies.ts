@@ -1,5 +1,5 @@
 import { fitmentOf, type Fitment } from '../world/catalogue/fitment';
-import { fillIn, readFacts } from '../world/repair/facts';
+import { fillTemplate, readFacts } from '../world/repair/facts';
 import type { Product, Vehicle } from '../world/types';
 import { needsOf } from '../world/vehicles/needs';
 import { possibleVehicles } from '../world/vehicles/vehicles';
@@ -9,7 +9,7 @@ import { possibleVehicles } from '../world/vehicles/vehicles';
  * possible engines counts as fitting. `fittingEngines` then names these engines, and so the app knows that the
  * customer has to check.
  */
-const words = (fitment: Fitment) => {
+const toReplies = (fitment: Fitment) => {
   const fits = fitment === 'fits' || fitment === 'needs an engine';
   const isSpecific = fitment !== 'universal';
   return {
@@ -36,7 +36,7 @@ const words = (fitment: Fitment) => {
   };
 };
 
-export const fitmentReplies = (product: Product, vehicle?: Vehicle) => words(fitmentOf(product, vehicle));
+export const fitmentReplies = (product: Product, vehicle?: Vehicle) => toReplies(fitmentOf(product, vehicle));
 
 /** The engines with which a part fits, if the engine of the customer's vehicle isn't known. */
 export const fittingEngines = (product: Product, vehicle?: Vehicle) =>
@@ -57,7 +57,7 @@ const sideOf = ({ fits }: Product, vehicle?: Vehicle) => {
 /** An oil change often takes more than one bottle. */
 const amountOf = (product: Product, vehicle?: Vehicle) =>
   vehicle && product.fits?.need === 'oil' && fitmentOf(product, vehicle) === 'fits'
-    ? fillIn('This engine takes {oilAmount}', readFacts(vehicle) ?? {})
+    ? fillTemplate('This engine takes {oilAmount}', readFacts(vehicle) ?? {})
     : undefined;
 
 /** What to know about the part before buying it for this vehicle. */

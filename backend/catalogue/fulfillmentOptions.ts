@@ -1,5 +1,5 @@
 import type { SkuFulfillmentOption } from '../../src/features/fulfillment/state/fulfillmentRecords';
-import { isOrderedByPhone, stockIn, stockNextDay, stockOnline } from '../world/catalogue/stock';
+import { isOrderedByPhone, sellableStock, stockNextDay, stockOnline } from '../world/catalogue/stock';
 import { toLocalTime, toTimestamp, shortDay } from '../world/days';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
 import { hoursOn } from '../world/holidays';
@@ -11,7 +11,7 @@ import { sisterStores } from './sisterStores';
 const freight = 104;
 
 const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
-  const quantity = store ? stockIn(product, store) : 0;
+  const quantity = store ? sellableStock(product, store) : 0;
   const others = store ? sisterStores(product, store).filter(({ hasIt }) => hasIt).length : 0;
   return {
     fulfillmentTypeId: deliveryTypes.pickup,
@@ -31,7 +31,7 @@ const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
  */
 const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOption => {
   const { day, time } = toLocalTime(now, store.timeZone);
-  const quantity = stockIn(product, store);
+  const quantity = sellableStock(product, store);
   const available =
     quantity > 0 && !product.shelf.partType.isFreight && !!hoursOn(store, day) && time < cutOffs.sameDay;
   return {

@@ -3,7 +3,7 @@ import { fitmentOf } from '../world/catalogue/fitment';
 import { ratingOf } from '../world/catalogue/ratings';
 import { DAY_MS, formatDate } from '../world/days';
 import type { Product, Store, Vehicle, World } from '../world/types';
-import { currentPrice, facetsOf, passes, readFilters, type Facet } from './facets';
+import { currentPrice, facetsOf, matchesFilters, readFilters, type Facet } from './facets';
 import { fittingEngines, fitmentReplies, notesOf } from './fitmentReplies';
 import { productPictures } from './pictureAddresses';
 
@@ -51,19 +51,19 @@ const toFacetReply = (
 ) => {
   const others = all.filter((one) => one !== facet);
   // The count of a value ignores the other values of its own facet.
-  const counted = products.filter((product) => passes(product, others, chosen));
+  const counted = products.filter((product) => matchesFilters(product, others, chosen));
   return {
     facetDisplayName: facet.name,
     isOneClickFilter: facet.isOneClick ?? false,
     facetValues: facet.values
-      .map(({ name, holds }) => {
+      .map(({ name, matches }) => {
         const isChosen = chosen.has(name);
         const after = isChosen ? [...chosen].filter((one) => one !== name) : [...chosen, name];
         return {
           facetValueDisplayName: name,
           selectedFlag: isChosen,
           seoUrl: withFilters(request, after),
-          itemCount: counted.filter(holds).length,
+          itemCount: counted.filter(matches).length,
         };
       })
       .filter(({ itemCount, selectedFlag }) => itemCount > 0 || selectedFlag),
@@ -114,7 +114,7 @@ export const recordTypeOf = ({ fits }: Product) => (fits ? 'App' : 'Non-App');
 export const selectProducts = (products: Product[], world: World, request: ListRequest) => {
   const facets = facetsOf(products, world, request.store);
   const chosen = readFilters(request.filters ?? '', facets);
-  const passing = products.filter((product) => passes(product, facets, chosen));
+  const passing = products.filter((product) => matchesFilters(product, facets, chosen));
   const order = orders(world)[request.sort ?? ''];
   if (order) passing.sort(order);
   const first = (request.pageNumber - 1) * recordsPerPage;

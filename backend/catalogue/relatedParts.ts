@@ -1,6 +1,6 @@
 import type { Origins } from '../server/origins';
 import { shelves } from '../world/catalogue/categories';
-import { isSamePlace, isSureToFit } from '../world/catalogue/fitment';
+import { isSamePosition, isSureToFit } from '../world/catalogue/fitment';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Product, Vehicle, World } from '../world/types';
 import { productPictures } from './pictureAddresses';
@@ -38,7 +38,7 @@ const findPart = ({ products }: World, id: string) => {
   const product = products.find(({ productId, partNumber }) => productId === id || partNumber === id);
   return {
     name: product?.shelf.name,
-    isForPosition: (place?: string) => isSamePlace(place, product?.position),
+    isForPosition: (place?: string) => isSamePosition(place, product?.position),
   };
 };
 

@@ -1,4 +1,4 @@
-import { stockIn } from '../world/catalogue/stock';
+import { sellableStock } from '../world/catalogue/stock';
 import { storesNear } from '../world/stores';
 import type { Product, Store } from '../world/types';
 
@@ -6,4 +6,4 @@ import type { Product, Store } from '../world/types';
 export const sisterStores = (product: Product, store: Store, range?: number) =>
   storesNear(store, range)
     .filter((near) => near.store !== store && !near.store.isClosed)
-    .map((near) => ({ ...near, hasIt: stockIn(product, near.store) > 0 }));
+    .map((near) => ({ ...near, hasIt: sellableStock(product, near.store) > 0 }));

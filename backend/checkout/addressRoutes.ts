@@ -6,9 +6,9 @@ import { refuse } from '../server/refuse';
 import { belongingsOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
-import { findAddress, isSamePlace } from '../world/streets';
+import { findAddress, isSameAddress } from '../world/streets';
 import type { Belongings, ContactAddress } from '../world/types';
-import { dropSameDay, findOutOfReach } from './shippingMethods';
+import { replaceSameDay, findUndeliverable } from './shippingMethods';
 
 const givenAddress = z.object({
   actionType: z.enum(['shipping', 'shippingBilling', 'billing']),
@@ -45,14 +45,14 @@ export const addressRoutes = new Hono<RetailerEnv>()
           key: 'error.address.shipping.restriction',
           message: `${restricted.title} can't be shipped to ${address.state}. Remove it from your cart, or use another address.`,
         });
-      const tooFar = findOutOfReach(c, address.postalCode);
+      const tooFar = findUndeliverable(c, address.postalCode);
       if (tooFar)
         return refuse(c, 400, {
           key: 'error.address.shipping.restriction',
           message: `${findProduct(tooFar.sku)!.title} can't be delivered to this address. Pick it up in the store, or use another address.`,
         });
       checkout.shippingAddress = address;
-      dropSameDay(c);
+      replaceSameDay(c);
     }
     if (actionType !== 'shipping') checkout.billingAddress = address;
     return c.json({ saved: true });
@@ -68,6 +68,6 @@ export const addressRoutes = new Hono<RetailerEnv>()
     const given = { address1, city, state, postalCode: zip };
     const found = findAddress(given);
     if (!found) return c.json({ addressNotFound: true });
-    if (isSamePlace(given, found)) return c.json({ addressNotFound: false });
+    if (isSameAddress(given, found)) return c.json({ addressNotFound: false });
     return c.json({ addressNotFound: false, suggestedAddress: { ...found, address2 } });
   });

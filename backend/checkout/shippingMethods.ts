@@ -37,7 +37,7 @@ export const methodsFor = (c: Context<RetailerEnv>, lines: CartLine[]) =>
   (['201', '208', '206', '207'] as const).filter((method) => lines.every((line) => canShip(c, line, method)));
 
 /** The first part that can only be delivered by the store's own drivers, if they don't go to this address. */
-export const findOutOfReach = (c: Context<RetailerEnv>, zip: string) =>
+export const findUndeliverable = (c: Context<RetailerEnv>, zip: string) =>
   belongingsOf(c.var.session).cart.find(
     (line) =>
       line.fulfillmentTypeId === deliveryTypes.sameDay &&
@@ -47,7 +47,7 @@ export const findOutOfReach = (c: Context<RetailerEnv>, zip: string) =>
   );
 
 /** Changes same day delivery to another way if the store's drivers don't go to the new address. */
-export const dropSameDay = (c: Context<RetailerEnv>) => {
+export const replaceSameDay = (c: Context<RetailerEnv>) => {
   for (const line of belongingsOf(c.var.session).cart) {
     if (line.fulfillmentTypeId !== deliveryTypes.sameDay || canShip(c, line, '207')) continue;
     line.fulfillmentTypeId = canShip(c, line, '206') ? deliveryTypes.nextDay : deliveryTypes.home;

@@ -4,7 +4,7 @@ import { decodeVin } from '../world/vehicles/vin';
 
 export type NewVehicle = Pick<GarageVehicle, 'catalogVehicleId' | 'subModel' | 'vin'>;
 
-const agree = (one?: string, other?: string) => !one || !other || one === other;
+const isCompatible = (one?: string, other?: string) => !one || !other || one === other;
 
 /**
  * The same vehicle, or the same model without a known engine: if the customer adds the engine later, that isn't a
@@ -18,7 +18,8 @@ const couldBe = (own: GarageVehicle, catalogVehicleId: string) =>
 
 const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: NewVehicle) => {
   const alike = garage.filter(
-    (own) => couldBe(own, catalogVehicleId) && agree(own.subModel, subModel) && agree(own.vin, vin),
+    (own) =>
+      couldBe(own, catalogVehicleId) && isCompatible(own.subModel, subModel) && isCompatible(own.vin, vin),
   );
   return (
     garage.find((own) => vin && own.vin === vin) ??
@@ -33,7 +34,7 @@ const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: N
  */
 export const chooseMatch = ({ garage }: Belongings, matches: Vehicle[], vin?: string) =>
   matches.find((match) =>
-    garage.some((own) => own.catalogVehicleId === match.catalogVehicleId && agree(own.vin, vin)),
+    garage.some((own) => own.catalogVehicleId === match.catalogVehicleId && isCompatible(own.vin, vin)),
   ) ?? (matches.length > 1 ? withoutEngine(matches[0]!) : matches[0]!);
 
 /** The vehicle that was just added by its VIN, if the customer now chooses another match of that VIN. */

@@ -5,16 +5,16 @@ import { toCompactDay, DAY_MS } from '../world/days';
 import type { Customer, Order } from '../world/types';
 import { kindsOfOrderType, orderReply, orderStatusOf } from './orderReply';
 
-const done = ['IN_STORE_PICKED', 'DELIVERED', 'COMPLETE'];
+const completedCodes = ['IN_STORE_PICKED', 'DELIVERED', 'COMPLETE'];
 /** The group of an order in the filter by status. */
-const groupOf = (order: Order) => {
+const statusGroupOf = (order: Order) => {
   const { code } = orderStatusOf(order);
   if (code === 'RETURN' || code === 'CANCELLED') return code;
-  return done.includes(code) ? 'COMPLETED' : 'INPROGRESS';
+  return completedCodes.includes(code) ? 'COMPLETED' : 'INPROGRESS';
 };
 
 /** The customer's orders between two days (both included), the newest first. */
-const answer = (
+const sendMatching = (
   c: Context<RetailerEnv>,
   { profileId }: Customer,
   isWanted: (order: Order) => boolean,
@@ -39,10 +39,10 @@ const answer = (
 export const sendOrders = requireCustomer((c, customer) => {
   const kind = kindsOfOrderType[c.req.query('order_type') as keyof typeof kindsOfOrderType];
   const firstDay = toCompactDay(new Date(Date.now() - 90 * DAY_MS));
-  return answer(c, customer, (order) => !kind || order.kind === kind, firstDay);
+  return sendMatching(c, customer, (order) => !kind || order.kind === kind, firstDay);
 });
 
 export const sendOrdersByStatus = requireCustomer((c, customer) => {
   const status = c.req.query('orderStatus');
-  return answer(c, customer, (order) => !status || groupOf(order) === status);
+  return sendMatching(c, customer, (order) => !status || statusGroupOf(order) === status);
 });

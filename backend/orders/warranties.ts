@@ -60,14 +60,14 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
   };
 };
 
-const arrived = ['IN_STORE_PICKED', 'COMPLETE', 'DELIVERED', 'RETURN'];
+const receivedStatuses = ['IN_STORE_PICKED', 'COMPLETE', 'DELIVERED', 'RETURN'];
 
 /** The warranty starts when the customer has the part. */
 export const sendWarranties = requireCustomer((c, { profileId, belongings }) => {
   const orders = c.var.state.world.orders.filter((order) => order.profileId === profileId);
   const warranties = orders.toReversed().flatMap((order) =>
     order.shipments
-      .filter(({ status }) => arrived.includes(status))
+      .filter(({ status }) => receivedStatuses.includes(status))
       .flatMap(({ lines }) => lines)
       .filter(({ sku }) => findProduct(sku)!.warrantyMonths > 0)
       .map((line) => toWarranty(order, line, belongings.garage, c.var.origins)),

@@ -1,5 +1,5 @@
 import type { Origins } from '../server/origins';
-import { isSamePlace, isSureToFit } from '../world/catalogue/fitment';
+import { isSamePosition, isSureToFit } from '../world/catalogue/fitment';
 import { findProduct } from '../world/catalogue/products';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Product, Vehicle, World } from '../world/types';
@@ -12,7 +12,7 @@ const choose = ({ products }: World, vehicle?: Vehicle, viewed?: Product) => {
   for (const product of products) {
     const { shelf } = product;
     if (!shelf.partType.popular || shelf === viewed?.shelf || chosen.has(shelf)) continue;
-    if (!isSamePlace(product.position, viewed?.position)) continue;
+    if (!isSamePosition(product.position, viewed?.position)) continue;
     if (isSureToFit(product, vehicle) && stockOnline(product) > 0) chosen.set(shelf, product);
     if (chosen.size === MAX_ITEMS) break;
   }

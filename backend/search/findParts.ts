@@ -29,7 +29,7 @@ const oppositePositions = new Map([
   ['right', 'Left'],
 ]);
 
-const isAt = (product: Product, place: string) =>
+const isForPosition = (product: Product, place: string) =>
   product.fits
     ? !product.position?.includes(oppositePositions.get(place)!)
     : toWords(nameOf(product)).includes(place);
@@ -43,7 +43,7 @@ const filterByWords = (products: readonly Product[], words: string[], withTypos?
     ),
   );
   return products.filter(
-    (product) => names.has(nameOf(product)) && places.every((place) => isAt(product, place)),
+    (product) => names.has(nameOf(product)) && places.every((place) => isForPosition(product, place)),
   );
 };
 

@@ -13,7 +13,7 @@ const settings = z.strictObject({
 
 const orderState = z.strictObject({ orderId: z.string(), status: z.string() });
 
-const explain = (c: Context, error: string, status: 400 | 403 | 404 = 400) => c.json({ error }, status);
+const sendError = (c: Context, error: string, status: 400 | 403 | 404 = 400) => c.json({ error }, status);
 
 /** Browsers send this header. Command-line tools don't. */
 const isOwnCall = (c: Context) => ['none', 'same-origin'].includes(c.req.header('sec-fetch-site') ?? 'none');
@@ -23,7 +23,7 @@ export const controlRoutes = (backEnd: BackEnd) => {
   const done = (c: Context) => c.json({ done: true });
   return new Hono()
     .use(async (c, next) => {
-      if (!isOwnCall(c)) return explain(c, 'Other pages may not steer the shop.', 403);
+      if (!isOwnCall(c)) return sendError(c, 'Other pages may not control the back end.', 403);
       return next();
     })
     .get('/situations', (c) =>
@@ -51,7 +51,9 @@ export const controlRoutes = (backEnd: BackEnd) => {
     })
     .post('/order', async (c) => {
       const { orderId, status } = orderState.parse(await c.req.json());
-      return backEnd.moveOrder(orderId, status) ? done(c) : explain(c, `There is no order ${orderId}.`, 404);
+      return backEnd.moveOrder(orderId, status)
+        ? done(c)
+        : sendError(c, `There is no order ${orderId}.`, 404);
     })
     .get('/requests', (c) => c.json(backEnd.requests()))
     .delete('/requests', (c) => {
@@ -60,11 +62,11 @@ export const controlRoutes = (backEnd: BackEnd) => {
     })
     .get('/messages', (c) => c.json(backEnd.messages()))
     .get('/events', (c) => c.json(backEnd.events()))
-    .all('*', (c) => explain(c, `There is no ${c.req.method} ${c.req.path}.`, 404))
+    .all('*', (c) => sendError(c, `There is no ${c.req.method} ${c.req.path}.`, 404))
     .onError((error, c) => {
-      if (error instanceof SyntaxError) return explain(c, 'The body must be JSON.');
+      if (error instanceof SyntaxError) return sendError(c, 'The body must be JSON.');
       if (!(error instanceof ZodError)) throw error;
       const { path, message } = error.issues[0]!;
-      return explain(c, path.length > 0 ? `${path.join('.')}: ${message}` : message);
+      return sendError(c, path.length > 0 ? `${path.join('.')}: ${message}` : message);
     });
 };

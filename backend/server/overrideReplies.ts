@@ -52,7 +52,7 @@ const closeConnection = (c: Context<ServiceEnv>) => {
 const answer = (c: Context, { status = 200, body }: ReplyOverride) => {
   if (body === undefined && status >= 400)
     return refuse(c, status as ContentfulStatusCode, {
-      key: 'steered',
+      key: 'overridden',
       message: 'The service is not available right now.',
     });
   if (body === undefined || status === 204 || status === 304) return new Response(null, { status });

@@ -17,7 +17,7 @@ export interface LoggedRequest {
 }
 
 /** A page that stays open for days must not fill the memory. */
-const longest = 5000;
+const MAX_REQUESTS = 5000;
 const MAX_BODY_BYTES = 200_000;
 
 const readBody = async (c: Context) => {
@@ -49,7 +49,7 @@ export const requestLog = createMiddleware<ServiceEnv>(async (c, next) => {
   };
   // Added before the first `await`, so that the log keeps the order of arrival.
   requests.push(request);
-  if (requests.length > longest) requests.shift();
+  if (requests.length > MAX_REQUESTS) requests.shift();
   request.body = await readBody(c);
   await next();
   request.status = c.env.outgoing.destroyed ? 0 : c.res.status;

@@ -13,7 +13,7 @@ export interface Session {
    * The id before the sign-in. It stays valid until the new one is used, because the reply with the new one may be
    * lost.
    */
-  formerId?: string;
+  previousId?: string;
   /** Missing for a guest. */
   customer?: Customer;
   /** A guest's belongings. A customer's are in `customer.belongings`. */
@@ -50,11 +50,11 @@ export const belongingsOf = ({ customer, guest }: Session) => customer?.belongin
 export const rememberedCustomer = (c: Context<RetailerEnv>) =>
   c.var.state.sessions.remembered.get(getCookie(c, rememberedCookie) ?? '');
 
-const giveNewId = (c: Context<RetailerEnv>) => {
+const renewId = (c: Context<RetailerEnv>) => {
   const { session } = c.var;
   const { byId } = c.var.state.sessions;
-  if (session.formerId) byId.delete(session.id);
-  else session.formerId = session.id;
+  if (session.previousId) byId.delete(session.id);
+  else session.previousId = session.id;
   session.id = `${createToken()}.kvweb01`;
   byId.set(session.id, session);
   setCookie(c, sessionCookie, session.id, { path: '/', httpOnly: true });
@@ -64,7 +64,7 @@ const giveNewId = (c: Context<RetailerEnv>) => {
 export const signIn = (c: Context<RetailerEnv>, customer: Customer, remember: boolean) => {
   const { session, state } = c.var;
   session.customer = customer;
-  giveNewId(c);
+  renewId(c);
   if (!remember) return;
   const key = createToken();
   state.sessions.remembered.set(key, customer);
@@ -79,7 +79,7 @@ export const signIn = (c: Context<RetailerEnv>, customer: Customer, remember: bo
 export const signOut = (c: Context<RetailerEnv>) => {
   const { session, state } = c.var;
   state.sessions.byId.delete(session.id);
-  state.sessions.byId.delete(session.formerId ?? '');
+  state.sessions.byId.delete(session.previousId ?? '');
   state.sessions.remembered.delete(getCookie(c, rememberedCookie) ?? '');
   state.visitor = {};
 };
@@ -109,7 +109,7 @@ const openSession = (c: Context<RetailerEnv>, before?: Session) => {
   const guest = before?.guest ?? structuredClone(visitor.belongings) ?? emptyBelongings();
   c.set('session', { id: '', guest });
   if (visitor.customer) signIn(c, visitor.customer, true);
-  else giveNewId(c);
+  else renewId(c);
 };
 
 // An expired session can still be renewed or ended.
@@ -120,9 +120,9 @@ export const withSession = createMiddleware<RetailerEnv>(async (c, next) => {
   const { byId } = c.var.state.sessions;
   const id = getCookie(c, sessionCookie) ?? '';
   const session = byId.get(id);
-  if (session?.formerId && session.id === id) {
-    byId.delete(session.formerId);
-    delete session.formerId;
+  if (session?.previousId && session.id === id) {
+    byId.delete(session.previousId);
+    delete session.previousId;
   }
   if (session?.expired && session.customer && !worksWhenExpired.test(c.req.path))
     return refuse(c, 401, {

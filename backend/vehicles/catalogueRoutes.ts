@@ -30,7 +30,7 @@ const choices = z.object({
 type Choices = z.infer<typeof choices>;
 
 /** The vehicles that match the choices so far. */
-const remaining = ({ type, isHolvikOnlyVehicle, year, makeId, modelId }: Partial<Choices>) =>
+const findMatching = ({ type, isHolvikOnlyVehicle, year, makeId, modelId }: Partial<Choices>) =>
   vehicles.filter((vehicle) => {
     const { model, body } = vehicle.generation;
     return (
@@ -48,18 +48,18 @@ const popularMakes = ['Chevrolet', 'Dodge', 'Ford', 'Honda', 'Hyundai', 'Jeep', 
 export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
   .get(`${prefix}/vehicle-types`, (c) => {
     const { isHolvikOnlyVehicle } = choices.pick({ isHolvikOnlyVehicle: true }).parse(c.req.query());
-    return c.json(vehicleTypes.filter((type) => remaining({ type, isHolvikOnlyVehicle }).length > 0));
+    return c.json(vehicleTypes.filter((type) => findMatching({ type, isHolvikOnlyVehicle }).length > 0));
   })
 
   .get(`${prefix}/vehicle-years`, (c) =>
     c.json(
-      newestFirst(remaining(choices.pick({ type: true, isHolvikOnlyVehicle: true }).parse(c.req.query()))),
+      newestFirst(findMatching(choices.pick({ type: true, isHolvikOnlyVehicle: true }).parse(c.req.query()))),
     ),
   )
 
   .get(`${prefix}/vehicle-makes`, (c) => {
     const chosen = choices.omit({ makeId: true, modelId: true }).parse(c.req.query());
-    const makes = unique(remaining(chosen).map(({ generation }) => generation.model.make)).map(
+    const makes = unique(findMatching(chosen).map(({ generation }) => generation.model.make)).map(
       ({ makeId, name }) => ({ makeId, makeName: name }),
     );
     return c.json({
@@ -71,7 +71,7 @@ export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
 
   .get(`${prefix}/vehicle-models`, (c) => {
     const chosen = choices.omit({ modelId: true }).parse(c.req.query());
-    const models = unique(remaining(chosen).map(({ generation }) => generation.model));
+    const models = unique(findMatching(chosen).map(({ generation }) => generation.model));
     const toReply = (list: typeof models) =>
       list.map(({ modelId, name, displayName = null }) => ({
         modelId,
@@ -87,7 +87,7 @@ export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
 
   .get(`${prefix}/vehicle-submodels`, (c) => {
     const chosen = choices.parse(c.req.query());
-    const subModels = unique(remaining(chosen).flatMap(({ generation }) => generation.subModels));
+    const subModels = unique(findMatching(chosen).flatMap(({ generation }) => generation.subModels));
     return c.json(
       subModels.map((subModelName) => ({
         subModelId: catalogueIds.subModelId(subModelName),
@@ -99,7 +99,7 @@ export const vehicleCatalogueRoutes = new Hono<RetailerEnv>()
 
   .get(`${prefix}/vehicle-engines`, (c) =>
     c.json(
-      remaining(choices.parse(c.req.query()))
+      findMatching(choices.parse(c.req.query()))
         .filter(({ engine }) => engine)
         .map((vehicle) => ({
           engineIds: engineIds(vehicle),

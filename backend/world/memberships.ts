@@ -8,7 +8,7 @@ const toRewardsId = (text: string) =>
 const firstNames = ['Ada', 'Ben', 'Carla', 'Dev', 'Erin', 'Frank', 'Gina', 'Hugo', 'Ines', 'Jack', 'Kim'];
 
 /** The accounts of a workshop's employees, who all used its phone number. */
-const createCrew = (): RewardsMembership[] =>
+const createWorkshopAccounts = (): RewardsMembership[] =>
   Array.from({ length: 25 }, (_one, index) => {
     const name = `Novak ${index}`;
     const firstName = seededChoice(name, firstNames);
@@ -46,5 +46,5 @@ export const createStoreMemberships = (): RewardsMembership[] => [
     },
     activity: [],
   },
-  ...createCrew(),
+  ...createWorkshopAccounts(),
 ];

@@ -5,11 +5,11 @@ import type { Order, RewardsActivity, RewardsMembership, World } from './types';
 /** How much a purchase must cost to earn a credit, and how many credits become a reward. */
 export const rewardsPlan = { loyaltyPlanId: '20', minimumPurchase: 20, creditsPerReward: 5, reward: 20 };
 
-const creditsLast = 365 * DAY_MS;
-const rewardsLast = 90 * DAY_MS;
+const CREDIT_LIFETIME_MS = 365 * DAY_MS;
+const REWARD_LIFETIME_MS = 90 * DAY_MS;
 
-export const creditExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + creditsLast);
-export const rewardExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + rewardsLast);
+export const creditExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + CREDIT_LIFETIME_MS);
+export const rewardExpiry = ({ date }: RewardsActivity) => new Date(date.getTime() + REWARD_LIFETIME_MS);
 
 interface Account {
   /** The credits towards the next reward. */
@@ -21,15 +21,15 @@ interface Account {
 }
 
 /** Customers see only the day, so everything is valid until midnight. */
-const isOver = (expiry: Date, now: Date) => toLocalTime(expiry).day < toLocalTime(now).day;
+const isExpired = (expiry: Date, now: Date) => toLocalTime(expiry).day < toLocalTime(now).day;
 
 const dropExpired = ({ credits, rewards, owedCredits }: Account, now: Date): Account => ({
   owedCredits,
-  credits: credits.filter((line) => !isOver(creditExpiry(line), now)),
-  rewards: rewards.filter(({ line, left }) => left > 0 && !isOver(rewardExpiry(line), now)),
+  credits: credits.filter((line) => !isExpired(creditExpiry(line), now)),
+  rewards: rewards.filter(({ line, left }) => left > 0 && !isExpired(rewardExpiry(line), now)),
 });
 
-function countCredit({ credits, ...account }: Account, line: RewardsActivity): Account {
+function applyCredit({ credits, ...account }: Account, line: RewardsActivity): Account {
   if (line.credits > 0 && account.owedCredits > 0)
     return { ...account, credits, owedCredits: account.owedCredits - 1 };
   if (line.credits > 0) {
@@ -42,7 +42,7 @@ function countCredit({ credits, ...account }: Account, line: RewardsActivity): A
 }
 
 /** Rewards that expire first are spent first. */
-function countReward({ rewards, ...account }: Account, line: RewardsActivity): Account {
+function applyReward({ rewards, ...account }: Account, line: RewardsActivity): Account {
   if (line.reward > 0) return { ...account, rewards: [...rewards, { line, left: toCents(line.reward) }] };
   let toSpend = toCents(-line.reward);
   const spent = rewards.map((reward) => {
@@ -53,10 +53,10 @@ function countReward({ rewards, ...account }: Account, line: RewardsActivity): A
   return { ...account, rewards: spent };
 }
 
-const readAccount = (activity: RewardsActivity[], now: Date) => {
+const replayActivity = (activity: RewardsActivity[], now: Date) => {
   let account: Account = { credits: [], owedCredits: 0, rewards: [] };
   for (const line of activity)
-    account = countReward(countCredit(dropExpired(account, line.date), line), line);
+    account = applyReward(applyCredit(dropExpired(account, line.date), line), line);
   return dropExpired(account, now);
 };
 
@@ -76,7 +76,7 @@ export function addActivity(
   const { kind, qualifyingAmount, date, bonus = 0 } = purchase;
   const earns = kind === 'bonus' || qualifyingAmount >= rewardsPlan.minimumPurchase;
   const credits = earns ? (kind === 'return' || purchase.isCancellation ? -1 : 1) : 0;
-  const before = readAccount(activity, date);
+  const before = replayActivity(activity, date);
   const completes =
     credits > 0 && before.owedCredits === 0 && before.credits.length === rewardsPlan.creditsPerReward - 1;
   const gained = toDollars(toCents(completes ? rewardsPlan.reward : 0) + toCents(bonus));
@@ -129,7 +129,7 @@ const firstToExpire = <Item>(items: Item[], expiryOf: (item: Item) => Date) =>
 
 /** The current credits and rewards, and the next ones to expire. */
 export const rewardsStatus = ({ activity }: Pick<RewardsMembership, 'activity'>, now = new Date()) => {
-  const { credits, rewards } = readAccount(activity, now);
+  const { credits, rewards } = replayActivity(activity, now);
   const nextCredits = firstToExpire(credits, creditExpiry);
   const nextRewards = firstToExpire(rewards, ({ line }) => rewardExpiry(line));
   const addUp = (some: typeof rewards) => toDollars(sum(some.map(({ left }) => left)));

@@ -82,7 +82,7 @@ export const findAddress = ({ address1, city, state, postalCode }: Place): Place
 };
 
 /** Whether two addresses differ only in capital letters and in the last four digits of the ZIP code. */
-export const isSamePlace = (one: Place, other: Place) =>
+export const isSameAddress = (one: Place, other: Place) =>
   one.address1.toLowerCase() === other.address1.toLowerCase() &&
   one.city.toLowerCase() === other.city.toLowerCase() &&
   one.state === other.state &&

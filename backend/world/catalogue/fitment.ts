@@ -22,4 +22,4 @@ export const isSureToFit = (product: Product, vehicle?: Vehicle) =>
   ['fits', 'universal'].includes(fitmentOf(product, vehicle));
 
 /** Whether two positions may be the same: "Front Left" matches "Front" and an empty position, but not "Rear". */
-export const isSamePlace = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);
+export const isSamePosition = (one = '', other = '') => one.startsWith(other) || other.startsWith(one);

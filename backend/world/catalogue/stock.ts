@@ -15,7 +15,7 @@ export const stockAt = ({ sku, price, shelf }: Product, storeNumber: string) => 
 const hasHours = ({ hours }: Store) => hours.some(Boolean);
 
 /** How many pieces a store can sell. A store that isn't open yet sells none. */
-export const stockIn = (product: Product, store: Store) =>
+export const sellableStock = (product: Product, store: Store) =>
   hasHours(store) ? stockAt(product, store.storeNumber) : 0;
 
 /** How many pieces can be delivered to customers. */
@@ -35,5 +35,5 @@ export const stockNextDay = (product: Product) => {
  */
 export const isOrderedByPhone = (product: Product, store?: Store) =>
   stockOnline(product) === 0 &&
-  !(store && (!hasHours(store) || stockIn(product, store) > 0)) &&
+  !(store && (!hasHours(store) || sellableStock(product, store) > 0)) &&
   seededRandom(`${product.sku} by phone`) < 0.5;

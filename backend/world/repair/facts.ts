@@ -55,7 +55,7 @@ export const readFacts = (vehicle: Vehicle): Facts | undefined => {
 };
 
 /** Replaces placeholders such as "{oil}" by the facts. Returns undefined if the vehicle lacks one of them. */
-export const fillIn = (text: string, facts: Facts) => {
+export const fillTemplate = (text: string, facts: Facts) => {
   const missing = [...text.matchAll(/\{(\w+)\}/g)].some(([, name]) => !(name! in facts));
   return missing ? undefined : text.replace(/\{(\w+)\}/g, (_, name: Fact) => facts[name]!);
 };

@@ -1,5 +1,5 @@
 import type { Vehicle } from '../types';
-import { fillIn, readFacts } from './facts';
+import { fillTemplate, readFacts } from './facts';
 
 /** Chapters, sections, titles, and the steps under each title. */
 const guide: Record<string, Record<string, Record<string, string[]>>> = {
@@ -126,8 +126,8 @@ export const readGuide = (vehicle: Vehicle) => {
           titles: Object.entries(titles)
             .map(([titleName, steps]) => ({
               name: titleName,
-              steps: steps.flatMap((step) => fillIn(step, facts) ?? []),
-              isWhole: steps.every((step) => fillIn(step, facts) !== undefined),
+              steps: steps.flatMap((step) => fillTemplate(step, facts) ?? []),
+              isWhole: steps.every((step) => fillTemplate(step, facts) !== undefined),
             }))
             .filter(({ isWhole }) => isWhole),
         }))

@@ -1,6 +1,6 @@
 import type { PictureName } from '../pictures/pictures';
 import type { Vehicle } from '../types';
-import { fillIn, readFacts } from './facts';
+import { fillTemplate, readFacts } from './facts';
 
 interface Category {
   picture: PictureName;
@@ -39,7 +39,7 @@ export const readSpecifications = (vehicle: Vehicle) => {
         name: categoryName,
         picture,
         values: Object.entries(values).flatMap(([label, text]): [string, string][] => {
-          const value = fillIn(text, facts);
+          const value = fillTemplate(text, facts);
           return value ? [[label, value]] : [];
         }),
       }))

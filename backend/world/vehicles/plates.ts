@@ -16,7 +16,7 @@ const knownPlates: Record<string, string | null> = {
 let commonCars: Vehicle[] | undefined;
 
 /** Any other plate also belongs to a car, always to the same one. About one in eight belongs to none. */
-const someCar = (key: string) => {
+const pickCar = (key: string) => {
   if (seededRandom(`${key} given out`) < 0.12) return undefined;
   commonCars ??= vehicles.filter(
     ({ year, engine, generation }) => year > 2000 && engine && generation.model.popular,
@@ -28,6 +28,6 @@ const someCar = (key: string) => {
 export const findByPlate = (plate: string, state: string): Vehicle[] => {
   if (!plate) return [];
   const key = `${state} ${plate}`.toUpperCase();
-  const car = key in knownPlates ? findVehicle(knownPlates[key] ?? '') : someCar(key);
+  const car = key in knownPlates ? findVehicle(knownPlates[key] ?? '') : pickCar(key);
   return car ? decodeVin(createVin(car, seededNumber(key, 1, 999_999))) : [];
 };

@@ -48,14 +48,14 @@ const keyOf = (vin: string) => vin.slice(0, 8) + vin[9];
 
 let byKey: Map<string, Vehicle[]> | undefined;
 
-const readRegister = () => {
-  const register = new Map<string, Vehicle[]>();
+const createVinIndex = () => {
+  const index = new Map<string, Vehicle[]>();
   for (const vehicle of vehicles) {
     if (!vehicle.engine) continue;
     const key = keyOf(createVin(vehicle, 0));
-    register.set(key, [...(register.get(key) ?? []), vehicle]);
+    index.set(key, [...(index.get(key) ?? []), vehicle]);
   }
-  return register;
+  return index;
 };
 
 /** The vehicles that match a VIN. The first eleven characters are enough, because the rest is the serial number. */
@@ -63,6 +63,6 @@ export const decodeVin = (typed: string): Vehicle[] => {
   // These letters don't occur in VINs, so they are misread digits.
   const vin = typed.toUpperCase().replace(/[OQ]/g, '0').replaceAll('I', '1');
   if (vin.length < 11 || (vin.length === 17 && vin[8] !== checkDigit(vin))) return [];
-  byKey ??= readRegister();
+  byKey ??= createVinIndex();
   return byKey.get(keyOf(vin)) ?? [];
 };
