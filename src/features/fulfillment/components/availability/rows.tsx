@@ -159,22 +159,23 @@ export const BOPUSNearbyStores = ({
             <Body size={size} bold color={colors.stateGreen} style={styles.afterBar}>
               Available near you
             </Body>
-            <NativeTouchable
-              onPress={() => openNearbyStores(item)}
-              attributes={{
-                testID: 'nearby-stores-link',
-                accessibilityRole: 'link',
-                hitSlop: { top: 14, bottom: 14 },
-              }}
-              style={styles.afterBar}
-            >
+            <View style={styles.afterBar}>
               <Body aria-hidden size={size} color={colors.gray6} style={styles.bar}>
                 |
               </Body>
-              <Body size={size} underline color={colors.gray6}>
-                {`${count} Nearby Store${count > 1 ? 's' : ''}`}
-              </Body>
-            </NativeTouchable>
+              <NativeTouchable
+                onPress={() => openNearbyStores(item)}
+                attributes={{
+                  testID: 'nearby-stores-link',
+                  accessibilityRole: 'link',
+                  hitSlop: { top: 14, bottom: 14 },
+                }}
+              >
+                <Body size={size} underline color={colors.gray6}>
+                  {`${count} Nearby Store${count > 1 ? 's' : ''}`}
+                </Body>
+              </NativeTouchable>
+            </View>
           </View>
         </View>
       </View>
