@@ -7,7 +7,7 @@ import { addItemsToPersistentCart, type ProductRecommendationType } from '../sta
 import { getCartItems } from './getCartItems';
 import { sendLines } from './sendLines';
 
-/** A line of several that are added together. */
+/** One of several parts that are added in one request. */
 export interface AddedLine {
   fulfillmentTypeId: number;
   productId: string;
@@ -18,7 +18,7 @@ export interface AddedLine {
   originalPartTypeId?: string;
 }
 
-/** Puts several parts into the cart, all or none. Resolves to a text when that has failed. */
+/** Adds several parts to the cart: all or none. Resolves to an error text when that fails. */
 export async function addItemsToCart(
   itemsList: readonly AddedLine[],
   productRecommendationType: ProductRecommendationType,

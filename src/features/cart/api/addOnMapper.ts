@@ -5,7 +5,7 @@ import type { ProductRatingSummary } from '@/features/reviews/state/reviewRecord
 import type { CartAddOnItem } from '../state/cartRecords';
 import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
 
-/** One for each price. A part whose stock isn't known can't be offered. */
+/** Maps each price to an item. Items without stock data are left out. */
 export function mapAdditionalListResponse(
   availabilities: readonly SkuAvailabilityReply[],
   prices?: readonly SkuPriceReply[] | null,
@@ -25,7 +25,7 @@ export function mapAdditionalListResponse(
       productRepositoryID: product.productRepositoryId,
       originalPartTypeID: product.originalPartTypeId,
       brand: product.brandName,
-      // What the cart will charge.
+      // The cart charges the current price.
       productPrice: Number(getPriceInfo(price).currentPrice),
       availabilityInfoVO: quantities,
       mappedAvailabilityInfo: {

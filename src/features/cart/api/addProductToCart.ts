@@ -14,31 +14,31 @@ import { getCartLine } from '../state/cartSlice';
 import { ProductRecommendationTypes } from '../state/persistentCart';
 import { type AddedItem, addToCart } from './addToCart';
 
-/** What can be put into the cart: the record of a tile, of a product page or of a recommendation. */
+/** A part that can be added to the cart, from a tile, a product page or a recommendation. */
 export type CartProduct = AddedItem &
   ReportedProduct &
   Partial<Pick<Product, 'id' | 'seoUrl' | 'strikethroughPrice'>> & { name: string; skuNumber: string };
 
 export interface ProductAddition {
   item: CartProduct;
-  /** Without one, nothing happens. */
+  /** Without it, nothing is sent. */
   fulfillmentTypeId?: number;
-  /** How many the cart is to hold then. */
+  /** The new total in the cart, not the number to add. */
   quantity: string;
-  /** The part is in the cart already. */
+  /** The part is already in the cart. */
   isUpdatingCartItem: boolean;
   vehicleInfo?: Pick<GarageVehicle, 'catalogVehicleId'> | null;
   storeId: string;
-  /** The end of "Add_to_Cart_…". Without it that event isn't sent. */
+  /** The end of the event name "Add_to_Cart_…". Without it, the event isn't sent. */
   analyticsScreenName?: string;
   analyticsExtraData?: Partial<AddToCart>;
   handleHapticFeedback?: boolean;
   addMonetateEvent?: AddMonetateEvent;
-  /** What is shown of the part is no longer true. */
+  /** Called when the back end rejects the change: the price or stock on the screen may be out of date. */
   onRefused?: () => void;
 }
 
-/** For additions alone: a smaller number, or another way of delivery, sells nothing. */
+/** Only for additions. A lower quantity or another delivery method is no sale. */
 function report({ item, fulfillmentTypeId, quantity, ...addition }: ProductAddition, wasEmpty: boolean) {
   const { analyticsScreenName, analyticsExtraData } = addition;
   if (analyticsScreenName)
@@ -57,7 +57,7 @@ function report({ item, fulfillmentTypeId, quantity, ...addition }: ProductAddit
   });
 }
 
-/** Adds a part or changes its line, and tells the customer when that has failed. Resolves to whether it has worked. */
+/** Adds a part or changes its line, and shows an alert when that fails. Resolves to whether it worked. */
 export async function addProductToCart(addition: ProductAddition): Promise<boolean | undefined> {
   const { fulfillmentTypeId, vehicleInfo, storeId } = addition;
   if (!fulfillmentTypeId) return undefined;
@@ -77,7 +77,7 @@ export async function addProductToCart(addition: ProductAddition): Promise<boole
       addMonetateEvent: addition.addMonetateEvent,
     });
   } catch (error) {
-    // Whoever has signed out since doesn't want to hear of it.
+    // The next customer must not see this customer's error.
     if (customer.hasChanged()) return false;
     const message = getErrorText(error);
     setAnalyticsError(message);

@@ -54,10 +54,10 @@ const add = (part = oil, quantity = '1', more: Partial<Parameters<typeof addToCa
     ...more,
   });
 
-test('adds a part, changes its number and takes it out again', async () => {
+test('adds a part, changes its quantity and removes it', async () => {
   const addMonetateEvent = jest.fn();
   await add(oil, '1', { addMonetateEvent });
-  // The button knows at once, not only when the whole cart has been read.
+  // The store has the line at once, before the whole cart is read.
   expect(cart()).toMatchObject({ cartCount: 1, cart: { [oil.sku]: { count: 1, fulfillmentTypeId: 101 } } });
   expect(sent('POST')[0]!.body).toEqual({
     fulfillmentTypeId: 101,
@@ -79,14 +79,14 @@ test('adds a part, changes its number and takes it out again', async () => {
   expect(lines()).toEqual([[filter.sku, 1]]);
 });
 
-test('what the back end refuses is told in its words, and the cart stays', async () => {
+test('a failed add rejects with a text for the customer, and the cart stays the same', async () => {
   await expect(add(oil, '100')).rejects.toThrow('You can buy at most 99 of one product.');
   shop.backEnd.reply({ path: ITEM, drop: true });
   await expect(add()).rejects.toThrow('Hmm... Something went wrong. Please try again later.');
   expect(lines()).toEqual([]);
 });
 
-test('where another phone has chosen a store that lacks the part, the app goes on with that store', async () => {
+test('after a conflict the app takes over the store that was chosen on another phone', async () => {
   await shop.reset('member with a vehicle and a store');
   await fetchUserHeaderDetailsData();
   shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115';
@@ -95,7 +95,7 @@ test('where another phone has chosen a store that lacks the part, the app goes o
   await until(() => getStoreId(store.getState()) === '2115');
 });
 
-test('an add counts, and counts once, whatever becomes of its answer', async () => {
+test('an add counts exactly once when its answer is lost, the cart can’t be read or the session has expired', async () => {
   shop.backEnd.reply({ path: ITEM, loseAnswer: true, times: 1 });
   await add();
   expect(lines()).toEqual([[oil.sku, 1]]);
@@ -113,7 +113,7 @@ test('an add counts, and counts once, whatever becomes of its answer', async () 
   ]);
 });
 
-test('a cart that can’t be read isn’t taken for one without the part', async () => {
+test('a cart that can’t be read isn’t treated as empty', async () => {
   await shop.reset('member with a full cart');
   await fetchUserHeaderDetailsData();
   store.dispatch(updateCartObject({ fullCartData: null }));
@@ -123,7 +123,7 @@ test('a cart that can’t be read isn’t taken for one without the part', async
   expect(await ensureCartIsLoaded()).toBe(true);
 });
 
-test('whoever adds a part again after an outage gets one', async () => {
+test('adding a part again after a lost answer doesn’t add a second one', async () => {
   const addOne = () =>
     addOneMore(oil.sku, (quantity) =>
       add(oil, String(quantity)).then(
@@ -135,14 +135,14 @@ test('whoever adds a part again after an outage gets one', async () => {
   shop.backEnd.reply({ path: DETAILS, drop: true });
   expect(await pass(addOne())).toBe(false);
   shop.backEnd.clearReplies();
-  await getCartItems(); // another screen may know by now, but the customer doesn't
+  await getCartItems(); // another screen may have read the cart, but the customer has only seen the error
   expect(await addOne()).toBe(true);
   expect(lines()).toEqual([[oil.sku, 1]]);
   expect(await addOne()).toBe(true);
   expect(lines()).toEqual([[oil.sku, 2]]);
 });
 
-test('a cart that was asked for before a change never undoes it', async () => {
+test('a cart read that started before a change doesn’t undo it', async () => {
   shop.backEnd.reply({ path: DETAILS, delayMs: 150, times: 1 });
   const reading = getCartItems();
   await add();
@@ -151,7 +151,7 @@ test('a cart that was asked for before a change never undoes it', async () => {
   expect(cart().fullCartData?.count).toBe(1);
 });
 
-test('nobody waits for ever, and an add that arrives late is shown all the same', async () => {
+test('an add times out, but still shows when its answer comes late', async () => {
   shop.backEnd.reply({ path: ITEM, delayMs: 600, times: 1 });
   await expect(pass(add())).rejects.toThrow('Hmm... Something went wrong');
   expect(lines()).toEqual([]);
@@ -159,7 +159,7 @@ test('nobody waits for ever, and an add that arrives late is shown all the same'
   expect(cart().cartCount).toBe(1);
 });
 
-test('several parts come together, or the caller learns which one there is too little of', async () => {
+test('adds several parts together, or none and says which one was rejected', async () => {
   const toLine = (part: typeof oil) => ({
     fulfillmentTypeId: 101,
     productId: part.productId,
@@ -174,7 +174,7 @@ test('several parts come together, or the caller learns which one there is too l
   expect(cart().cartCount).toBe(2);
 });
 
-test('changes lines from the cart, and says what went wrong', async () => {
+test('changes a cart line, and resolves to the error of a rejected change', async () => {
   await add();
   await getCartItems();
   const line = () => cart().fullCartData!.products[0]!.items[0]!;
@@ -187,7 +187,7 @@ test('changes lines from the cart, and says what went wrong', async () => {
     errorItem: commerceId,
   });
   expect(await changeOrderType({ ...change, quantity: 2, fulfillmentTypeId: 108 })).toBeUndefined();
-  // The next change goes on from there, also where the cart can't be read.
+  // The store has the change before the cart is read, because the next change builds on it.
   expect(cart()).toMatchObject({ cartCount: 2, cart: { [skuId]: { count: 2, fulfillmentTypeId: 108 } } });
   await getCartItems();
   expect(line()).toMatchObject({ quantity: 2, selectedMethod: { fulfillmentTypeId: 108 } });
@@ -201,7 +201,7 @@ test('changes lines from the cart, and says what went wrong', async () => {
   expect(lines()).toEqual([]);
 });
 
-test('what the cart earns is unknown without its amounts: the cart could not be drawn with the rest', async () => {
+test('a rewards reply without its amounts is ignored, because the cart screen would crash', async () => {
   expect(await getRewardsEligibility()).toMatchObject({ minSpendAmountToEarnCredit: expect.any(Number) });
   shop.backEnd.reply({ path: '/ecomm/b2c/order/v2/rewards/eligibility', body: {} });
   expect(await getRewardsEligibility()).toBeNull();

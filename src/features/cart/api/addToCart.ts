@@ -15,7 +15,7 @@ import { getCartItems } from './getCartItems';
 import { sendLines } from './sendLines';
 import { trackFailureToAddToCart } from './trackFailureToAddToCart';
 
-/** What an add reads of a part: products of every kind have these fields. */
+/** The fields that an add reads. Every kind of product record has them. */
 export type AddedItem = Partial<
   Pick<
     Product,
@@ -34,13 +34,13 @@ export type AddedItem = Partial<
 
 interface Addition {
   item: AddedItem;
-  /** How many the cart is to hold then, not how many are added. */
+  /** The new total in the cart, not the number to add. */
   quantity: string;
   vehicleId?: string;
   storeNumber?: string;
   fulfillmentTypeId: number;
   productRecommendationType: ProductRecommendationType;
-  /** The part is in the cart already. */
+  /** The part is already in the cart. */
   isUpdatingCartItem?: boolean;
   fetchMiniCartData?: boolean;
   trackMonetate?: boolean;
@@ -48,9 +48,9 @@ interface Addition {
   addMonetateEvent?: AddMonetateEvent;
 }
 
-const countLines = () => Object.values(getState().cart.cart).reduce((sum, { count }) => sum + count, 0);
+const countItems = () => Object.values(getState().cart.cart).reduce((sum, { count }) => sum + count, 0);
 
-/** What is known of the part until the cart has been read. */
+/** Describes the part for the store until the cart is read again. */
 function describePart({ item, fulfillmentTypeId }: Addition) {
   const option = item.fulfillmentOptions?.find((one) => one.fulfillmentTypeId === fulfillmentTypeId);
   return {
@@ -66,15 +66,15 @@ function describePart({ item, fulfillmentTypeId }: Addition) {
 }
 
 /**
- * Asks how many parts the cart holds now. The add has succeeded whatever comes of this. Another number than the store's
- * means that the cart was changed elsewhere too.
+ * Reads how many items the cart has. If the store's count differs, another device has changed the cart, and the whole
+ * cart is read. Errors are only reported, because the add itself has succeeded.
  */
-async function followCount() {
+async function refreshCartCount() {
   try {
     const { itemCount = 0 } = await readCart(() =>
       getRequest<{ itemCount?: number }>(URLBuilderNew.getCartInfo()),
     );
-    if (itemCount === countLines()) dispatch(updateCartObject({ cartCount: itemCount }));
+    if (itemCount === countItems()) dispatch(updateCartObject({ cartCount: itemCount }));
     else await getCartItems();
   } catch (error) {
     notifyAboutError(error);
@@ -82,7 +82,7 @@ async function followCount() {
   }
 }
 
-/** Puts a part into the cart, or changes its line. Fails with a text for the customer. */
+/** Adds a part to the cart or changes its line. Rejects with a `CustomerError`, whose message can be shown. */
 export async function addToCart(addition: Addition): Promise<void> {
   const { item, quantity, fulfillmentTypeId, storeNumber = '', vehicleId } = addition;
   const { fetchMiniCartData = true, trackMonetate = true, handleHapticFeedback = true } = addition;
@@ -115,7 +115,7 @@ export async function addToCart(addition: Addition): Promise<void> {
     trackFailureToAddToCart({ errorMessage: errorMessage || message, errorCode });
     throw new CustomerError(getErrorText(error, SOMETHING_WENT_WRONG), { cause: error });
   }
-  if (fetchMiniCartData) void followCount();
+  if (fetchMiniCartData) void refreshCartCount();
   void addItemToPersistentCart(skuNumber, addition.productRecommendationType);
   if (trackMonetate && skuNumber && item.price) addition.addMonetateEvent?.('cart');
   if (handleHapticFeedback) playSuccessHaptic();

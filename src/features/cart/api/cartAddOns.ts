@@ -9,16 +9,16 @@ import type { CartAddOnItem } from '../state/cartRecords';
 import { mapAdditionalListResponse } from './addOnMapper';
 import type { SkuAvailabilityReply, SkuPriceReply } from './wire';
 
-/** Small things that go with any order. */
+/** SKU numbers of small items that go with any order. */
 export const MAIN_CART_ADDONS = '8130,332603,595022,369511';
-/** What is offered in their place when they have run out. */
+/** Offered when too few of the others are in stock. */
 export const EXTRA_CART_ADDONS =
   '629652,10241,401968,523845,1943,1150940,268984,629135,805241,115587,209578,595023,805254,530071,' +
   '268983,315522,1172249,813454,485448,1089075,344860,90068,379668,268982,158312,158311,630947';
 
-const MOST_SHOWN = 4;
+const MAX_SHOWN = 4;
 
-/** The items of a list of SKU numbers, joined by commas. */
+/** `skuIds` are separated by commas. */
 export async function fetchMappedItems(skuIds: string): Promise<CartAddOnItem[]> {
   const [availabilities, prices, ratings] = await Promise.all([
     getRequest<SkuAvailabilityReply[]>(URLBuilderRA.getCartItemAvailability(skuIds)),
@@ -28,7 +28,7 @@ export async function fetchMappedItems(skuIds: string): Promise<CartAddOnItem[]>
   return mapAdditionalListResponse(availabilities, prices, ratings);
 }
 
-/** Without a price it would seem to be free. */
+/** An item without a price would look free. */
 function isAvailable({ productPrice, fulfillmentOptions }: CartAddOnItem) {
   const { nddQuantity, sthQuantity, bopusQuantity } = mapAvailability(fulfillmentOptions);
   return productPrice > 0 && (nddQuantity > 0 || sthQuantity > 0 || bopusQuantity > 0);
@@ -39,13 +39,13 @@ export const getItemsThatAreNDDOrSTHAvailable = (items: readonly CartAddOnItem[]
   notAvailableItems: items.filter((item) => !isAvailable(item)),
 });
 
-/** Up to four small things to take along; null when they can't be had. */
+/** Up to four add-ons, or null when they can't be loaded. */
 export async function getCartAddOns(): Promise<CartAddOnItem[] | null> {
   try {
     const main = getItemsThatAreNDDOrSTHAvailable(await fetchMappedItems(MAIN_CART_ADDONS)).availableItems;
-    if (main.length >= MOST_SHOWN) return main.slice(0, MOST_SHOWN);
+    if (main.length >= MAX_SHOWN) return main.slice(0, MAX_SHOWN);
     const extra = await fetchMappedItems(EXTRA_CART_ADDONS);
-    return getItemsThatAreNDDOrSTHAvailable([...main, ...extra]).availableItems.slice(0, MOST_SHOWN);
+    return getItemsThatAreNDDOrSTHAvailable([...main, ...extra]).availableItems.slice(0, MAX_SHOWN);
   } catch (error) {
     notifyAboutError(`Error getting additional items: ${getErrorMessage(error)}`, {
       error: toFailureText(error),

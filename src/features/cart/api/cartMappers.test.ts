@@ -14,35 +14,41 @@ const option = (fulfillmentTypeId: number, availableQty: number, selected = fals
 
 test.each<[string, SkuFulfillmentOption[], number, 101 | 108, number | undefined]>([
   ['same day as chosen', [option(106, 5, true), option(107, 9)], 5, 101, 106],
-  ['next day when same day runs short', [option(106, 3, true), option(107, 10)], 5, 101, 107],
+  ['next day when same day has too few', [option(106, 3, true), option(107, 10)], 5, 101, 107],
   [
-    'home delivery when next day runs short too',
+    'home delivery when next day has too few as well',
     [option(106, 3, true), option(107, 4), option(101, 20)],
     5,
     101,
     101,
   ],
   [
-    'next day when home delivery has none',
+    'next day, though it has too few, when home delivery has none',
     [option(106, 3, true), option(107, 4), option(101, 0)],
     5,
     101,
     107,
   ],
   [
-    'home delivery when next day has none at all',
+    'home delivery when next day has none',
     [option(106, 3, true), option(107, 0), option(101, 20)],
     5,
     101,
     101,
   ],
-  ['same day, though short, when nothing slower is left', [option(106, 3, true)], 5, 101, 106],
-  ['same day that counts no pieces', [option(106, 0, true), option(107, 9)], 5, 101, 106],
-  ['home delivery when next day alone runs short', [option(107, 4, true), option(101, 20)], 5, 101, 101],
-  ['nothing where nothing is chosen', [option(107, 4), option(101, 20)], 5, 101, undefined],
+  ['same day, though it has too few, when there is no other method', [option(106, 3, true)], 5, 101, 106],
+  ['same day when its stock isn’t known', [option(106, 0, true), option(107, 9)], 5, 101, 106],
+  [
+    'home delivery when the chosen next day has too few',
+    [option(107, 4, true), option(101, 20)],
+    5,
+    101,
+    101,
+  ],
+  ['none when none is selected', [option(107, 4), option(101, 20)], 5, 101, undefined],
   ['pickup from the store', [option(101, 4, true), option(108, 2)], 5, 108, 108],
-  ['nothing without a store', [option(101, 4, true)], 1, 108, undefined],
-])('a line is to come by %s', (_case, options, quantity, group, typeId) => {
+  ['none when pickup isn’t offered', [option(101, 4, true)], 1, 108, undefined],
+])('the delivery method of a line is %s', (_case, options, quantity, group, typeId) => {
   const method = parseDeliveryMethodAndQuantity(options, quantity, group);
   expect(method.selectedMethod?.fulfillmentTypeId).toBe(typeId);
   expect(method.fulfillmentOptions.length > 0).toBe(typeId !== undefined);
@@ -99,7 +105,7 @@ const map = (...orders: OrderReply[]) =>
     { lineItemFulfillmentOptions: [{ commerceItemId: '2', fulfillmentOptions: [option(101, 9, true)] }] },
   )!;
 
-test('makes one cart of the two orders, by vehicle', () => {
+test('merges the two orders into one cart, grouped by vehicle', () => {
   const { fullCartData, skuMappings } = map(
     order('ONLINEORDER', [line('2', {}, { discounted: true }), line('3', { vehicleFit: false })]),
     order('STOREORDER', [line('1')], [coupon]),
@@ -130,7 +136,7 @@ test('makes one cart of the two orders, by vehicle', () => {
   expect(skuMappings['sku 1']).toMatchObject({ fulfillmentTypeId: 0, repositoryPartTypeId: 'part 1' });
 });
 
-test('knows an empty cart from no answer', () => {
+test('tells an empty cart from a missing answer', () => {
   expect(map().fullCartData).toMatchObject({ count: 0, products: [] });
   expect(mapGetCartItemsResponse(null, {})).toBeNull();
 });

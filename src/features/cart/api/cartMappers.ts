@@ -105,7 +105,7 @@ function groupByVehicle(items: readonly CartItem[]): CartProductGroup[] {
 export const cartQuantity = (items: readonly Pick<CartItem, 'quantity'>[]): number =>
   items.reduce((count, { quantity }) => count + quantity, 0);
 
-/** Makes one cart of the two orders. */
+/** Merges the two orders of the back end, pickup and delivery, into one cart. */
 export function mapGetCartItemsResponse(
   details?: OrderDetailsReply | null,
   availability?: CartAvailabilityReply | null,

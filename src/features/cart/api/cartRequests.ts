@@ -3,55 +3,55 @@ import { isRejection } from '@/core/http/serviceErrors';
 import { withTimeout } from '@/core/withTimeout';
 import { guardCustomer } from '@/core/session/guardCustomer';
 
-/** How often the cart was changed. A read that began before the newest change tells of a cart that is no more. */
-let changes = 0;
-const onTheirWay = new Set<Promise<unknown>>();
+/** Goes up with each change of the cart. A read that began before the last change is out of date. */
+let cartVersion = 0;
+const changesInFlight = new Set<Promise<unknown>>();
 let isStale = false;
 let customer = guardCustomer();
 
-/** The store may hold an old cart: nobody knows what has come of a change, or whoever has just signed in has another. */
+/** The cart in the store may be stale: a change had no answer, or another customer has signed in. */
 export const isCartStale = (): boolean => isStale || customer.hasChanged();
 
-/** Makes every read that was asked for before ask again: the cart has become another, such as by a placed order. */
+/** Makes every read in flight start again. Also needed after a placed order, which empties the cart. */
 export const invalidateCartReads = (): void => {
-  changes += 1;
+  cartVersion += 1;
 };
 
-/** Whatever changes the cart is sent in here. It fails when there is no answer in time. */
+/** Every change of the cart is sent through here. Rejects when no answer comes in time. */
 export async function changeCart<Reply>(request: () => Promise<Reply>, timeoutMs?: number): Promise<Reply> {
   invalidateCartReads();
-  // A change that was taken for lost may still arrive. What is being read then may not have it yet.
+  // A change may still succeed after its timeout. Reads in flight may have missed it.
   const onLate = () => {
     invalidateCartReads();
     void services().getCartItems();
   };
   const answer = withTimeout(request(), { timeoutMs, onLate });
-  onTheirWay.add(answer);
+  changesInFlight.add(answer);
   try {
     return await answer;
   } catch (error) {
     isStale ||= !isRejection(error);
     throw error;
   } finally {
-    onTheirWay.delete(answer);
+    changesInFlight.delete(answer);
   }
 }
 
-/** Whatever is read of the cart is asked for in here: it waits for changes, and is asked for again after a newer one. */
+/** Reads the cart once no change is in flight, and again if one was sent meanwhile. */
 export async function readCart<Reply>(read: () => Promise<Reply>): Promise<Reply> {
-  await Promise.allSettled(onTheirWay);
-  const before = changes;
+  await Promise.allSettled(changesInFlight);
+  const versionBefore = cartVersion;
   const answer = withTimeout(read());
   await Promise.allSettled([answer]);
-  return before === changes ? answer : readCart(read);
+  return versionBefore === cartVersion ? answer : readCart(read);
 }
 
-/** For a change that was made, if only the cart itself can tell how many there are now of each part. */
+/** For a change that succeeded, but whose new quantities only the back end knows. */
 export const markCartStale = (): void => {
   isStale = true;
 };
 
-/** The whole cart has been read. */
+/** Called when the whole cart has been read. */
 export const markCartFresh = (): void => {
   isStale = false;
   customer = guardCustomer();

@@ -6,8 +6,8 @@ import { changeCart } from './cartRequests';
 import { getCartItems } from './getCartItems';
 
 /**
- * Sends a change of the cart. Where the answer is lost, the cart itself tells whether the change was made: only if it
- * wasn't does this fail. The store then holds the cart as it is.
+ * Sends a change of the cart. When the answer is lost, the cart is read to see whether the change was made, and this
+ * only rejects if it was not.
  */
 export async function changeCartAndVerify(
   request: () => Promise<unknown>,
@@ -19,7 +19,7 @@ export async function changeCartAndVerify(
   } catch (error) {
     if (customer.hasChanged()) throw error;
     if (isRejection(error)) {
-      // The line may have been taken out elsewhere, or a store chosen that hasn't got the part.
+      // Another phone may have removed the line, or chosen a store that doesn't have the part.
       if (getErrorStatus(error) === 404) void getCartItems();
       else void tellOfNewVehicle(fetchUserHeaderDetailsData());
       throw error;

@@ -4,7 +4,7 @@ import type { DiscountReply, OrderDetailsReply } from './wire';
 
 const ONLY_DELIVERED = 'Promo codes can only be applied to ship to home orders (exclusions may apply).';
 
-/** By the code of a discount: how many lines it touches. */
+/** The number of lines that each discount applies to, by its code. */
 type DiscountCounts = ReadonlyMap<string, number>;
 
 export function countDiscounts(items: readonly CartItem[]): DiscountCounts {
@@ -26,7 +26,7 @@ export const getDeals = (details: OrderDetailsReply, counts: DiscountCounts): Ca
     .flatMap((type) => findOrder(details, type)?.promotionInfoList ?? [])
     .map(withCount(counts));
 
-/** On a part that is picked up a code does nothing, and the customer should know why. */
+/** Promo codes don't apply to pickup, and the customer should know why. */
 const mapBopusPromotions = (coupons: readonly DiscountReply[]) =>
   coupons.map((coupon) => ({ ...coupon, discountMessage: coupon.discountMessage || ONLY_DELIVERED }));
 

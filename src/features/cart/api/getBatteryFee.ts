@@ -1,3 +1,3 @@
-/** What a state takes for the sale of a battery. It comes with the other fees of an order, by name. */
+/** Some states charge a fee for a battery. The back end lists it by name among the other fees of an order. */
 export const getBatteryFee = ({ stateAuthFees }: { stateAuthFees?: Record<string, number> | null }): number =>
   stateAuthFees?.['STATE BATTERY SALES FEE'] ?? 0;

@@ -14,7 +14,7 @@ import { mapGetCartItemsResponse } from './cartMappers';
 import { isCartStale, markCartFresh, readCart } from './cartRequests';
 import type { CartAvailabilityReply, OrderDetailsReply } from './wire';
 
-const askForCart = latestAnswerOnly();
+const startCartRead = latestAnswerOnly();
 
 const requestCart = () =>
   Promise.all([
@@ -22,9 +22,12 @@ const requestCart = () =>
     getRequest<CartAvailabilityReply>(URLBuilderRA.getDeliveryInfo()),
   ]);
 
-/** Reads the whole cart into the store. After a failure the store keeps what it had, and the cart's screen says so. */
+/**
+ * Reads the whole cart into the store. After a failure the store keeps the old cart, and the cart screen shows an
+ * error.
+ */
 export async function getCartItems(): Promise<FullCartData | null | { failed: true }> {
-  const request = askForCart();
+  const request = startCartRead();
   const customer = guardCustomer();
   try {
     const cart = mapGetCartItemsResponse(...(await readCart(() => retryOnce(requestCart))));
@@ -54,11 +57,11 @@ const hasReadCart = () => {
 };
 
 /**
- * New quantities are worked out from the cart, so it must have been read before: one more of a part would else take away
- * those in the cart. With `isOld` it is read again. Resolves to whether it is known; the customer learns that it isn't.
+ * Changes send the new total of a line, so the cart must be known first. It is read if the store has none or a stale
+ * one, or with `mustRefresh`. Shows an alert and resolves to false when that fails.
  */
-export async function ensureCartIsLoaded(isOld = false): Promise<boolean> {
-  if (!isOld && hasReadCart() && !isCartStale()) return true;
+export async function ensureCartIsLoaded(mustRefresh = false): Promise<boolean> {
+  if (!mustRefresh && hasReadCart() && !isCartStale()) return true;
   const customer = guardCustomer();
   const cart = await getCartItems();
   if (!cart || !('failed' in cart)) return true;

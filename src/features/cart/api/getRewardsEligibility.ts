@@ -10,7 +10,7 @@ export async function getRewardsEligibility(): Promise<RewardsEligibility | null
     const reply = await readCart(() =>
       getRequest<RewardsEligibility>(URLBuilderNew.getRewardsEligibilityUrl()),
     );
-    // Kept, a reply without its amounts would close the cart at each visit.
+    // The cart screen would crash on a reply without these amounts.
     if (!reply.eligibility) {
       required(reply.additionalAmountToEligible, 'additional amount');
       required(reply.minSpendAmountToEarnCredit, 'least amount');

@@ -10,9 +10,8 @@ import { getStoreId } from '@/features/stores/state/storesSlice';
 import { type CartItem, getAllLines } from '../state/cartRecords';
 import { sendLines } from './sendLines';
 
-/** What a request about a line of the cart names of it. */
+/** The body of a request that changes a line. */
 export interface LineRequest {
-  /** The part's own id. */
   productId: string;
   fulfillmentTypeId?: number;
   quantity: number;
@@ -21,7 +20,7 @@ export interface LineRequest {
   vehicleId: string;
 }
 
-/** What stays the same in whatever is sent of a line. */
+/** The fields that are the same in every request for a line. */
 export const describeLine = ({ id, skuNumber }: CartItem) => ({
   productId: id,
   skuId: skuNumber,
@@ -29,7 +28,7 @@ export const describeLine = ({ id, skuNumber }: CartItem) => ({
   vehicleId: getDefaultVehicle(getState())?.vehicleId ?? '',
 });
 
-/** What the cart shows beside a line whose change has failed. */
+/** The error that the cart shows with a line whose change has failed. */
 export interface LineFailure {
   errorMessage: string;
   /** The line's id. */
@@ -52,7 +51,7 @@ export async function updateItemQuantity(
   }
 }
 
-/** Another way of delivery for a line. Resolves to a text when that has failed. */
+/** Changes a line's delivery method. Resolves to an error text when that fails. */
 export async function changeOrderType(change: LineRequest): Promise<string | undefined> {
   const body = { ...change, quantity: String(change.quantity) };
   try {
@@ -64,7 +63,7 @@ export async function changeOrderType(change: LineRequest): Promise<string | und
   }
 }
 
-/** Resolves to a text when the line could not be removed. */
+/** Resolves to an error text when the line can't be removed. */
 export async function removeItem(lineId: string, groupTypeId: number): Promise<string | undefined> {
   const lines = getAllLines(getState().cart.fullCartData);
   const skuId = lines.find(({ commerceId }) => commerceId === lineId)?.skuNumber ?? '';

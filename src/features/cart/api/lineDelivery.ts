@@ -24,19 +24,19 @@ const noMethod: DeliveryMethod = {
   nddQuantity: 0,
 };
 
-/** A quicker way that has too few left gives way to the next slower one that has any. */
+/** When the selected method has too little stock, the next slower one with any stock takes its place. */
 function chooseDelivery(options: readonly SkuFulfillmentOption[], quantity: number) {
   const byType = new Map(options.map((option) => [option.fulfillmentTypeId, option]));
-  const left = (typeId: FulfillmentMethod) => byType.get(typeId)?.availableQty ?? 0;
-  const isShort = (typeId: FulfillmentMethod) => left(typeId) > 0 && quantity > left(typeId);
-  const findAny = (...typeIds: FulfillmentMethod[]) =>
+  const stockOf = (typeId: FulfillmentMethod) => byType.get(typeId)?.availableQty ?? 0;
+  const isShort = (typeId: FulfillmentMethod) => stockOf(typeId) > 0 && quantity > stockOf(typeId);
+  const findInStock = (...typeIds: FulfillmentMethod[]) =>
     typeIds.map((typeId) => byType.get(typeId)).find((option) => option?.availableQty);
 
   let method = options.find(({ selected }) => selected);
   if (method?.fulfillmentTypeId === SAMEDAY && isShort(SAMEDAY))
-    method = findAny(NEXTDAY, ONLINEORDER) ?? method;
-  if (method?.fulfillmentTypeId === NEXTDAY && isShort(NEXTDAY)) method = findAny(ONLINEORDER) ?? method;
-  return { method, availableQuantity: left(ONLINEORDER), nddQuantity: left(NEXTDAY) };
+    method = findInStock(NEXTDAY, ONLINEORDER) ?? method;
+  if (method?.fulfillmentTypeId === NEXTDAY && isShort(NEXTDAY)) method = findInStock(ONLINEORDER) ?? method;
+  return { method, availableQuantity: stockOf(ONLINEORDER), nddQuantity: stockOf(NEXTDAY) };
 }
 
 function choosePickup(options: readonly SkuFulfillmentOption[]) {
@@ -45,7 +45,7 @@ function choosePickup(options: readonly SkuFulfillmentOption[]) {
   return { method, availableQuantity: method?.availableQty ?? 0, nddQuantity: 0 };
 }
 
-/** How one line is to reach the customer. */
+/** Finds the delivery method of a line, and how many can be delivered. */
 export function parseDeliveryMethodAndQuantity(
   options: readonly SkuFulfillmentOption[],
   quantity: number,

@@ -13,7 +13,6 @@ const hasDiscount = (wanted: string) => {
   return [...promotions, ...deals].some(isWanted);
 };
 
-/** Claims a promo code. */
 export async function applyCoupon(promotionId: string): Promise<{ error?: ServiceErrorInfo }> {
   try {
     await changeCartAndVerify(
@@ -26,7 +25,7 @@ export async function applyCoupon(promotionId: string): Promise<{ error?: Servic
   }
 }
 
-/** Resolves to whether the discount was taken back. */
+/** Resolves to whether the discount was removed. */
 export async function removeCoupon(code: string, kind: 'PROMOTION' | 'COUPON'): Promise<boolean> {
   const body = kind === 'PROMOTION' ? { fromPage, promotionId: code } : { fromPage, couponId: code };
   try {

@@ -5,33 +5,34 @@ import { type CartUpdate, updateCart } from '../state/cartSlice';
 import { failedAdds } from '../state/failedAdds';
 import { changeCartAndVerify } from './changeCartAndVerify';
 
-/** What reports and sums want to know of a part. */
-type KnownPart = Omit<CartUpdate, 'productId' | 'quantity' | 'cartCount' | 'fulfillmentTypeId'>;
+/** Details of a part that analytics and totals use. */
+type PartDetails = Omit<CartUpdate, 'productId' | 'quantity' | 'cartCount' | 'fulfillmentTypeId'>;
 
-/** What is to become of a part's line. */
+/** The state that a line should have after the change. */
 export interface WantedLine {
   skuId: string;
-  /** All there is to be then. With 0 the line goes. */
+  /** The new total. With 0 the line is removed. */
   quantity: number | string;
-  /** Left out, it stays. */
+  /** Without it, the delivery method stays the same. */
   fulfillmentTypeId?: number;
-  /** For one that may be new in the cart. */
-  part?: KnownPart;
+  /** Only for a part that may be new in the cart. */
+  part?: PartDetails;
 }
 
 const findLine = ({ skuId }: WantedLine) => getState().cart.cart[skuId];
 
-/** To be called before the request, it tells afterwards whether the cart holds the part as wanted. */
-function expectLine(wanted: WantedLine) {
-  const isCounted = () => (findLine(wanted)?.count ?? 0) === Number(wanted.quantity);
-  // A cart may show another way of delivery than was asked for. That only matters if nothing else was to change.
-  const wasCounted = isCounted();
-  const isMoved = () =>
+/** Call this before the request. The returned check tells afterwards whether the cart has the wanted line. */
+function createLineCheck(wanted: WantedLine) {
+  const hasQuantity = () => (findLine(wanted)?.count ?? 0) === Number(wanted.quantity);
+  // The cart may show another delivery method than the one that was sent. The method only matters if the quantity was
+  // the same before.
+  const hadQuantity = hasQuantity();
+  const hasMethod = () =>
     normalizeType(findLine(wanted)?.fulfillmentTypeId) === normalizeType(wanted.fulfillmentTypeId);
-  return () => isCounted() && (!wasCounted || isMoved());
+  return () => hasQuantity() && (!hadQuantity || hasMethod());
 }
 
-const unknownPart: KnownPart = {
+const noDetails: PartDetails = {
   price: 0,
   brand: '',
   repositoryPartTypeId: '',
@@ -44,7 +45,7 @@ function storeLine(wanted: WantedLine) {
   const quantity = Number(wanted.quantity);
   dispatch(
     updateCart({
-      ...(line ? { ...line, price: Number(line.totalPrice) / (line.count || 1) } : unknownPart),
+      ...(line ? { ...line, price: Number(line.totalPrice) / (line.count || 1) } : noDetails),
       ...wanted.part,
       productId: wanted.skuId,
       quantity,
@@ -55,18 +56,18 @@ function storeLine(wanted: WantedLine) {
 }
 
 /**
- * Sends a change of lines. Once it is made the store has them, even if the cart can't be read then: the badge, the part's
- * buttons and the next change all go on from there.
+ * Sends a change of lines, and updates the cart on the phone without reading it: the badge, the buttons of the part and
+ * the next change need it at once.
  */
 export async function sendLines(
   wanted: readonly WantedLine[],
   request: () => Promise<unknown>,
 ): Promise<void> {
-  const areHeld = wanted.map(expectLine);
+  const checks = wanted.map(createLineCheck);
   const send = async () => {
     await request();
     wanted.forEach(storeLine);
   };
-  await changeCartAndVerify(send, () => areHeld.every((isHeld) => isHeld()));
+  await changeCartAndVerify(send, () => checks.every((isDone) => isDone()));
   for (const { skuId } of wanted) failedAdds.forget(skuId);
 }

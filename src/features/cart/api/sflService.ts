@@ -9,13 +9,13 @@ import type { SavedOrderLineItem, SaveForLaterState } from '../state/saveForLate
 
 export const SAVE_FOR_LATER_BATCH_SIZE = 12;
 
-type SometimesMissing = 'imageUrl' | 'corePrice';
-type SavedItemReply = Omit<SavedOrderLineItem, 'available' | SometimesMissing> &
-  Partial<Pick<SavedOrderLineItem, SometimesMissing>>;
+type OptionalField = 'imageUrl' | 'corePrice';
+type SavedItemReply = Omit<SavedOrderLineItem, 'available' | OptionalField> &
+  Partial<Pick<SavedOrderLineItem, OptionalField>>;
 
 interface SavedOrderReply {
   lineItemQuantity?: number;
-  /** One page of them. */
+  /** One page of the list. */
   lineItems?: SavedItemReply[];
 }
 
@@ -43,7 +43,7 @@ export const mappedCartItemToSaveForLater = (item: CartItem, storeNumber: string
   fulfillmentTypeId: item.selectedMethod?.fulfillmentTypeId ?? '',
 });
 
-/** None of them fails: a request without an answer is reported, and gives nothing. */
+/** Reports a failed request and resolves to undefined, so that no caller has to catch it. */
 async function attempt<Reply>(name: string, request: () => Promise<Reply>): Promise<Reply | undefined> {
   try {
     return await withTimeout(request());
@@ -53,9 +53,9 @@ async function attempt<Reply>(name: string, request: () => Promise<Reply>): Prom
   }
 }
 
-/** The list that the back end keeps beside the cart. */
+/** Requests for the Saved for Later list. None of them rejects. */
 export const SFLService = {
-  /** The pages are counted from 1. */
+  /** Pages are numbered from 1. */
   get: ({ limit = String(SAVE_FOR_LATER_BATCH_SIZE), pageNumber = '1' } = {}) =>
     attempt('get', async () => {
       const query = { limit, offset: pageNumber };
@@ -66,13 +66,13 @@ export const SFLService = {
       if (isMissing) throw new Error(`none of ${page.count} items is listed`);
       return page;
     }),
-  /** Gives how many items the list has then. Without that the item may not be there, and must stay in the cart. */
+  /** Resolves to the new length of the list. Without it, the item may not be saved, and must stay in the cart. */
   post: (item: ReturnType<typeof mappedCartItemToSaveForLater>) =>
     attempt('post', async () => {
       const reply = await postRequest<SavedOrderReply>(URLBuilderNew.saveForLaterUrl(), item);
       return reply.lineItemQuantity;
     }),
-  /** An empty answer means that the item is still there. */
+  /** Resolves to whether the item was removed. An empty answer means that it was not. */
   del: async (skuId: string) =>
     !!(await attempt('delete', () =>
       deleteRequest(`${URLBuilderNew.saveForLaterUrl()}/item/${segment(skuId)}`),

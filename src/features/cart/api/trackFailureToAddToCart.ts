@@ -3,7 +3,10 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getState } from '@/core/store/storeAccess';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
 
-/** The lists tell of what is in the cart already. A field that a line lacks is left out of some and empty in others. */
+/**
+ * The lists describe the lines that are already in the cart. Some leave out a missing field, the others send an empty
+ * text.
+ */
 export function trackFailureToAddToCart({
   errorMessage,
   errorCode,

@@ -12,7 +12,7 @@ export interface CartVerification {
   genericError: string;
   /** By the line's id. */
   itemsErrors: Record<string, LineError[]>;
-  /** The back end could not be asked. */
+  /** The back end gave no usable answer. */
   isUnanswered?: boolean;
 }
 

@@ -3,9 +3,9 @@ import type { PaymentAccount } from '@/features/checkout/state/checkoutRecords';
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { CartDiscount, OrderAddress, SkuQuantities } from '../state/cartRecords';
 
-/** What is in the cart, and is checked out: the back end keeps what is picked up and what is delivered as two orders. */
+/** The cart, also during checkout. The back end keeps pickup and delivery as two orders. */
 export interface OrderDetailsReply {
-  /** Missing, or none, when the cart is empty. */
+  /** Missing or empty when the cart is empty. */
   orders?: OrderReply[];
   /** Gift cards and the rewards balance. */
   grandPaymentAccountList?: PaymentAccount[] | null;
@@ -29,7 +29,7 @@ export interface OrderReply {
   shipmentInfoList: ShipmentReply[];
   promotionInfoList?: DiscountReply[];
   couponInfoList?: DiscountReply[];
-  /** Of the store, when it is picked up. */
+  /** For pickup, the address of the store. */
   shippingAddress?: (OrderAddress & { militaryAddress?: boolean }) | null;
   billingAddress?: OrderAddress | null;
 }
@@ -48,7 +48,7 @@ export type DiscountReply = Omit<CartDiscount, 'itemCount'>;
 
 export interface LineReply {
   lineItemId: string;
-  /** A whole number. */
+  /** A whole number, sent as text. */
   itemQuantity: string;
   selectedFulfillmentType: number;
   eligibleForNextDay?: boolean;
@@ -72,11 +72,11 @@ export interface LineReply {
   };
   lineItemPriceInfo: {
     discounted: boolean;
-    /** Of one piece, like the core's; the other prices are the whole line's. */
+    /** The price of one piece, like `coreUnitPrice`. The other prices are for the whole line. */
     unitPrice: number;
     coreUnitPrice?: number;
     retailPrice: number;
-    /** Only where old parts are taken back for a deposit. */
+    /** A deposit that is paid back for the old part. */
     corePrice?: number;
     discountPrice?: number | null;
   };
@@ -105,7 +105,7 @@ export interface LineError {
   errorCodeDescription?: string;
 }
 
-/** What there is to know of a small thing to take along, but for its price. */
+/** An add-on without its price. */
 export interface SkuAvailabilityReply {
   skuId: string;
   attributesInfoVO: {

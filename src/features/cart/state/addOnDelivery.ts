@@ -9,19 +9,19 @@ type Options = readonly SkuFulfillmentOption[];
 type Line = Pick<CartSkuEntry, 'count' | 'fulfillmentTypeId'>;
 const { STOREORDER, NEXTDAY, SAMEDAY, ONLINEORDER } = FulfillmentMethod;
 
-/** The slowest way comes last. */
+/** The order in which methods are tried. Home delivery comes last, because it is the slowest. */
 const order = [...Object.values(FulfillmentMethod).filter((typeId) => typeId !== ONLINEORDER), ONLINEORDER];
 
-/** One more comes as those in the cart do, as long as there are enough. */
+/** One more is delivered like those in the cart, as long as there is enough stock. */
 function getFulfillmentOptionIdForUpdate(options: Options, { count, fulfillmentTypeId: own }: Line): number {
-  const left = mapAvailabilityToRecord(options);
-  const hasMore = (typeId: number) => (left[typeId] ?? 0) > count;
+  const stock = mapAvailabilityToRecord(options);
+  const hasMore = (typeId: number) => (stock[typeId] ?? 0) > count;
   if (hasMore(own)) return own;
-  const isQuick = (left[SAMEDAY] ?? 0) > 0 || (left[NEXTDAY] ?? 0) > 0;
+  const isQuick = (stock[SAMEDAY] ?? 0) > 0 || (stock[NEXTDAY] ?? 0) > 0;
   return order.find((typeId) => hasMore(typeId) && !(typeId === ONLINEORDER && isQuick)) ?? own;
 }
 
-/** How the next one of an offered thing is to come. */
+/** The delivery method for one more of an add-on. */
 export function getFulfillmentOptionID(options: Options, line?: Line): number {
   if (line?.fulfillmentTypeId) return getFulfillmentOptionIdForUpdate(options, line);
   const { bopusQuantity, nddQuantity, sddQuantity, sthQuantity } = mapAvailability(options);

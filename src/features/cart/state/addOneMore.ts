@@ -5,9 +5,9 @@ import { failedAdds } from './failedAdds';
 import { changeLine } from './lineChanges';
 
 /**
- * The one way to add one more of a part. `add` gets how many the cart is to hold then, and resolves to whether all has
- * worked. Whoever presses again after a failure wants that same one, which may be in the cart already: an answer can be
- * lost, or come late.
+ * Adds one more of a part. Every button that does so uses this. `add` receives the new total and resolves to whether it
+ * worked. After a failure, the next press sends the same total again: the first add may have succeeded without an
+ * answer.
  */
 export const addOneMore = (
   skuNumber: string,
@@ -15,7 +15,8 @@ export const addOneMore = (
 ): Promise<boolean | undefined> =>
   changeLine(skuNumber, async () => {
     const getCount = () => getCartLine(getState(), skuNumber)?.count ?? 0;
-    // Another phone may have added some to those that are there. A part that is new in the cart takes none away.
+    // Another phone may have changed the quantity of a part that is in the cart. For a new part that does no harm: an
+    // add never lowers a quantity.
     if (!(await ensureCartIsLoaded(getCount() > 0))) return false;
     const count = getCount();
     const quantity = failedAdds.get(skuNumber) === count ? count : count + 1;

@@ -5,14 +5,14 @@ import type {
   VehicleFitment,
 } from '@/features/fulfillment/state/fulfillmentRecords';
 
-/** The cart takes no more of one part. */
+/** The most of one part that the cart takes. */
 export const MAX_LINE_QUANTITY = 99;
 
-/** Up to how many of a part there can be. Where none are left, those in the cart can only become fewer. */
+/** The highest quantity that can be chosen. When nothing is in stock, the quantity can only go down. */
 export const getQuantityLimit = (quantity: number, available = MAX_LINE_QUANTITY): number =>
   available < 1 ? quantity : Math.min(available, MAX_LINE_QUANTITY);
 
-/** What product tiles and add-to-cart buttons know of an item in the cart. */
+/** A line of the cart, as product tiles and cart buttons use it. */
 export interface CartSkuEntry {
   count: number;
   /** 0 when the line has no delivery method. */
@@ -40,7 +40,7 @@ export interface CartItem {
   detailUrl: string;
   parentProductId: string;
   category: string;
-  /** The line's id, like `commerceId`: requests for the line name it. */
+  /** Despite its name, the line's id, the same as `commerceId`. */
   categoryId: string;
   commerceId: string;
   orderId: string;
@@ -63,12 +63,12 @@ export interface CartItem {
   fulfillmentOptions: SkuFulfillmentOption[];
   selectedMethod?: SkuFulfillmentOption | null;
   sthFulfillmentTypes: string;
-  /** How a part made to order was configured. */
+  /** How a custom-made part was configured. */
   configureDescription?: string;
   errorMessage?: string | null;
 }
 
-/** The name of the group of lines that are for no vehicle. Orders show it; the cart has its own. */
+/** The group name of lines without a vehicle. Orders show this text, the cart has its own. */
 export const NO_VEHICLE = 'Not Vehicle Specific';
 
 /** The lines for one vehicle. */
@@ -79,22 +79,22 @@ export interface CartProductGroup {
   type: 'PARTS';
 }
 
-/** A deal or a promotion as the back end describes it, and how many lines it touches. */
+/** A deal or promotion, and the number of lines that it applies to. */
 export interface CartDiscount {
   code: string;
   name: string;
   description: string;
   discountMessage: string;
   applied: boolean;
-  /** Such a deal is taken back as a promotion, the others as a coupon. */
+  /** These deals are removed as a promotion, all others as a coupon. */
   inStoreDeal: boolean;
   itemCount: number;
 }
 
-/** Nobody may have given it yet. */
+/** Empty until the customer has entered an address. */
 export type OrderAddress = Partial<CheckoutAddress>;
 
-/** The two orders of the back end, pickup and delivery, as the one cart that the customer sees. */
+/** The whole cart, merged from the two orders of the back end, pickup and delivery. */
 export interface FullCartData {
   products: CartProductGroup[];
   count: number;
@@ -111,16 +111,16 @@ export interface FullCartData {
   promotions: CartDiscount[];
   oneFulfillment?: boolean;
   sthShippingAddress?: OrderAddress | null;
-  /** Where the store is that holds what is picked up. */
+  /** The address of the store. */
   pickupAddress?: OrderAddress | null;
   billingAddress?: OrderAddress | null;
 }
 
-/** The lines for all vehicles, and those for none. */
+/** All lines, with and without a vehicle. */
 export const getAllLines = (cart?: Pick<FullCartData, 'products'> | null): CartItem[] =>
   cart?.products.flatMap(({ items }) => items) ?? [];
 
-/** What the cart earns in the rewards programme, or how much is missing. */
+/** What the purchase earns in the rewards program, or how much more must be spent. */
 export interface RewardsEligibility {
   eligibility: boolean;
   nextCreditIsReward: boolean;
@@ -129,7 +129,7 @@ export interface RewardsEligibility {
   minSpendAmountToEarnCredit: number;
 }
 
-/** A small thing that the cart offers to take along. */
+/** An add-on: a small item that the cart suggests. */
 export interface CartAddOnItem {
   skuID: string;
   productID: string;
@@ -141,10 +141,10 @@ export interface CartAddOnItem {
   brand: string;
   productPrice: number;
   availabilityInfoVO: SkuQuantities;
-  /** How many can be had, by the type of the delivery. */
+  /** The quantity in stock by fulfillment type. */
   mappedAvailabilityInfo: Record<number, number>;
   fulfillmentOptions: SkuFulfillmentOption[];
-  /** Missing where they couldn't be had. */
+  /** Missing when the ratings couldn't be loaded. */
   ratings?: { rating: number; numberOfReviews: number };
 }
 

@@ -2,31 +2,31 @@ import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { type CartItem, type CartProductGroup, NO_VEHICLE } from './cartRecords';
 
 export interface CartSection {
-  /** Without one of its own, a section that goes takes the others' lines with it, and they are drawn anew. */
+  /** Without a key, `SectionList` uses the index, and draws all lines below a removed section from scratch. */
   key: string;
   title: string;
   data: CartItem[];
 }
 
-/** The lines as the cart shows them: first those for the vehicle that is being shopped for, last those for none. */
+/** The lines as the cart shows them: first for the selected vehicle, then for others, then without a vehicle. */
 export function prepareProductsForSections(
   groups: readonly CartProductGroup[],
   vehicle?: Pick<GarageVehicle, 'catalogVehicleId'> | null,
 ): CartSection[] {
-  const isForNone = ({ vehicleId, vehicleName }: CartProductGroup) =>
+  const hasNoVehicle = ({ vehicleId, vehicleName }: CartProductGroup) =>
     !vehicleId || vehicleName === NO_VEHICLE;
-  const isForThis = ({ vehicleId }: CartProductGroup) => vehicleId === vehicle?.catalogVehicleId;
-  const forVehicles = groups.filter((group) => !isForNone(group));
+  const isForSelected = ({ vehicleId }: CartProductGroup) => vehicleId === vehicle?.catalogVehicleId;
+  const withVehicle = groups.filter((group) => !hasNoVehicle(group));
   const sections = [
-    ...forVehicles
-      .filter(isForThis)
+    ...withVehicle
+      .filter(isForSelected)
       .map(({ vehicleName, items }) => ({ title: `For your ${vehicleName}`, data: items })),
-    ...forVehicles
-      .filter((group) => !isForThis(group))
+    ...withVehicle
+      .filter((group) => !isForSelected(group))
       .map(({ vehicleName, items }) => ({ title: vehicleName, data: items })),
     {
       title: 'Items With No Vehicle Selected',
-      data: groups.filter(isForNone).flatMap(({ items }) => items),
+      data: groups.filter(hasNoVehicle).flatMap(({ items }) => items),
     },
   ];
   return sections

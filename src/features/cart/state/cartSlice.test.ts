@@ -36,7 +36,7 @@ test('an added item replaces its own entry and leaves the rest of the cart alone
   });
 });
 
-test('a cart that came back empty empties the map, while a new count alone keeps it', () => {
+test('an empty cart clears the lines, but a new count alone keeps them', () => {
   const filled = cartReducer(initialState, updateCart(pads));
 
   expect(cartReducer(filled, updateCartObject({ cartCount: 9 }))).toEqual({ ...filled, cartCount: 9 });

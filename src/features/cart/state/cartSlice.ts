@@ -3,7 +3,7 @@ import type { CartSkuEntry, FullCartData, RewardsEligibility } from './cartRecor
 export interface CartState {
   /** By SKU number. */
   cart: Record<string, CartSkuEntry>;
-  /** What the badge shows. Unknown until the back end has told. */
+  /** The number on the badge. Null until it is known. */
   cartCount: number | null;
   fullCartData: FullCartData | null;
   rewardsEligibility: RewardsEligibility | null;
@@ -16,7 +16,7 @@ export const initialState: CartState = {
   rewardsEligibility: null,
 };
 
-/** An item that was just added or changed from its product. */
+/** A line that was just added or changed. */
 export interface CartUpdate extends Pick<
   CartSkuEntry,
   'brand' | 'repositoryPartTypeId' | 'partNumber' | 'availableQuantity'
@@ -87,7 +87,7 @@ interface Root {
   cart: CartState;
 }
 export const cartSelector = (state: Root) => state.cart;
-/** The line of a part that is in the cart. One that was just taken out keeps an entry with a count of 0. */
+/** Undefined when the part isn't in the cart. A removed part keeps an entry with a count of 0. */
 export function getCartLine(state: Root, skuNumber: string): CartSkuEntry | undefined {
   const { [skuNumber]: line } = state.cart.cart;
   return line && line.count > 0 ? line : undefined;

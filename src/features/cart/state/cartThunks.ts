@@ -12,13 +12,13 @@ import { removeItemFromPersistentCart } from './persistentCart';
 
 export const checkRewardsEligibility = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getCartBenefitsEnabled(getState())) return;
-  // Without an answer nobody knows: the last one may have been for a cart that earned more.
+  // After a failure the old value is cleared, because it may belong to another cart.
   dispatch(setRewardsEligibility(await getRewardsEligibility()));
 };
 
 /**
- * Reads the cart under its cover, and what it earns, for which nobody has to wait. While the cover is up for something
- * else, only a forced refresh runs; with `false` none does.
+ * Reads the cart under the loading overlay, and the rewards in the background. While the cart screen is loading, only a
+ * forced refresh runs. With `force` set to false, nothing runs.
  */
 export const refreshCartThunk =
   (force?: boolean): AppThunk<Promise<void>> =>
@@ -29,12 +29,12 @@ export const refreshCartThunk =
     await whileLoading(LOADING_TAGS.CART_SCREEN, getCartItems);
   };
 
-/** Takes a line out of the cart. Resolves to a text when that has failed. */
+/** Removes a line from the cart. Resolves to an error text when that fails. */
 export const removeItemFromCart =
   ({ cartItem }: { cartItem: CartItem }): AppThunk<Promise<string | undefined>> =>
   async (dispatch) => {
     const { skuNumber, commerceId, selectedMethod } = cartItem;
-    // A new number for a line that is gone would only be refused.
+    // A pending quantity would be rejected after the line is gone.
     cancelLineChange(skuNumber);
     await flushLineChanges();
     return changeLine(skuNumber, () =>

@@ -1,7 +1,7 @@
 import { guardCustomer } from '@/core/session/guardCustomer';
 
 interface FailedAdd {
-  /** How many of the part there were to be. */
+  /** The total that the add asked for. */
   quantity: number;
   customer: ReturnType<typeof guardCustomer>;
 }
@@ -9,8 +9,8 @@ interface FailedAdd {
 const failures = new Map<string, FailedAdd>();
 
 /**
- * By SKU number: adds that have failed, as far as the customer knows. They end with the next change of the part that works,
- * or when the customer sees the cart.
+ * Adds that the customer has seen fail, by SKU number. An entry goes when a later change of the part succeeds, or when
+ * the customer sees the cart.
  */
 export const failedAdds = {
   keep: (skuNumber: string, quantity: number) =>

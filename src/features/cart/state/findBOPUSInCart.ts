@@ -1,7 +1,7 @@
 import { FulfillmentGroup } from '@/features/fulfillment/state/fulfillmentRecords';
 import { type FullCartData, getAllLines } from './cartRecords';
 
-/** Whether the customer picks everything up. */
+/** Whether everything in the cart is picked up at the store. */
 export const findBOPUSInCart = (cart?: Pick<FullCartData, 'products'> | null): boolean =>
   !!cart &&
   getAllLines(cart).every(

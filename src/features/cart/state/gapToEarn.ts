@@ -1,6 +1,6 @@
 import type { RewardsEligibility } from './cartRecords';
 
-/** How far the cart is from a credit or a reward, in the words of the reports. */
+/** How far the cart is from a credit or a reward, as analytics names it. */
 export const GAP_TO_EARN_STATUS = {
   SPEND_MORE_FOR_CREDIT: 'Spend More to Earn a Credit',
   CREDIT_EARNED: 'Success you Earned a Credit',

@@ -3,7 +3,7 @@ import type { CartDiscount, CartItem } from './cartRecords';
 
 type Discount = Pick<CartDiscount, 'code' | 'itemCount'>;
 
-/** Why a promo code that is at work in the cart does nothing for a line, or not that alone. */
+/** Says why the promo code of the cart doesn't apply to a line, or that the line has several discounts. */
 export function getDealMessage(
   { discountsApplied, selectedMethod }: Pick<CartItem, 'discountsApplied' | 'selectedMethod'>,
   promotions: readonly Discount[],

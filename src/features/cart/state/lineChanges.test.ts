@@ -2,7 +2,7 @@ import '@/core/store/store';
 import { resetCustomer } from '@/core/session/resetCustomer';
 import { changeLine, debounceLineChange, flushLineChanges, cancelLineChange } from './lineChanges';
 
-const later = () => {
+const defer = () => {
   let end = (_result: string) => {};
   const answer = new Promise<string>((resolve) => {
     end = resolve;
@@ -10,8 +10,8 @@ const later = () => {
   return { answer, end: (result: string) => end(result) };
 };
 
-test('ignores a press on a part that is being changed, but on no other', async () => {
-  const first = later();
+test('ignores a change of a part while another change of it is in flight', async () => {
+  const first = defer();
   const send = jest.fn(async () => 'sent');
   const running = changeLine('oil', () => first.answer);
   expect(await changeLine('oil', send)).toBeUndefined();
@@ -23,7 +23,7 @@ test('ignores a press on a part that is being changed, but on no other', async (
   expect(await changeLine('oil', send)).toBe('sent');
 });
 
-test('sends the last of several numbers, each line for itself, and none that was taken back', async () => {
+test('debounces each line separately, sends the last quantity and none that was cancelled', async () => {
   const sent: string[] = [];
   const change = (part: string, quantity: number) =>
     debounceLineChange(part, quantity, async () => sent.push(`${part} ${quantity}`));
@@ -41,9 +41,9 @@ test('sends the last of several numbers, each line for itself, and none that was
   expect(sent).toEqual(['filter 5', 'oil 4']);
 });
 
-test('a number pressed while another is on its way follows it', async () => {
-  const first = later();
-  const second = later();
+test('a quantity chosen while another is in flight is sent after it', async () => {
+  const first = defer();
+  const second = defer();
   const send = jest.fn(() => second.answer);
   debounceLineChange('oil', 2, () => first.answer);
   jest.advanceTimersByTime(1000);
@@ -63,15 +63,15 @@ test('a number pressed while another is on its way follows it', async () => {
   expect(await flushLineChanges()).toBe(false);
 });
 
-test('what is added counts on from a number that still waits', async () => {
+test('adding one more sends the pending quantity first', async () => {
   let held = 1;
   debounceLineChange('oil', 3, async () => (held = 3));
   const addOne = async () => (held += 1);
   expect(await Promise.all([changeLine('oil', addOne), changeLine('oil', addOne)])).toEqual([4, undefined]);
 });
 
-test('a customer who signs out takes along what has not been sent', async () => {
-  const first = later();
+test('a sign-out cancels pending changes', async () => {
+  const first = defer();
   const send = jest.fn();
   debounceLineChange('oil', 2, () => first.answer);
   jest.advanceTimersByTime(1000);

@@ -1,98 +1,96 @@
 import { useSyncExternalStore } from 'react';
 
-/** So long after the last press a new number is sent: three presses are one request. */
-const QUIET_MS = 1000;
+/** Three quick presses send one request. */
+const DEBOUNCE_MS = 1000;
 
-interface WaitingChange {
+interface PendingChange {
   quantity: number;
   timer: ReturnType<typeof setTimeout>;
   sendNow: () => Promise<unknown>;
 }
 
-interface SentChange {
-  /** Missing where something else of the line changes. */
+interface ChangeInFlight {
+  /** Only set for a debounced quantity. */
   quantity?: number;
   answer: Promise<unknown>;
 }
 
-/** By SKU number, for all screens: a part can be on a shelf, on its own page and in the cart at once. */
-const waiting = new Map<string, WaitingChange>();
-const onTheirWay = new Map<string, SentChange>();
+/** By SKU number. All screens share these, because a part can be on a shelf, on its page and in the cart at once. */
+const pending = new Map<string, PendingChange>();
+const inFlight = new Map<string, ChangeInFlight>();
 const listeners = new Set<() => void>();
 
-const tellListeners = () => listeners.forEach((listener) => listener());
+const notifyListeners = () => listeners.forEach((listener) => listener());
 
-function stopWaiting(skuNumber: string): void {
-  clearTimeout(waiting.get(skuNumber)?.timer);
-  waiting.delete(skuNumber);
+function clearPending(skuNumber: string): void {
+  clearTimeout(pending.get(skuNumber)?.timer);
+  pending.delete(skuNumber);
 }
 
 /**
- * The one way to change a line, wherever that is pressed: nothing else is sent for the part until `send` has settled. A
- * press in the meantime is ignored and resolves to undefined. A number that still waits goes first, as `send` may count on
- * from it.
+ * Changes a line. Every screen uses this, so that a part has only one request in flight. Another call during that time
+ * is ignored and resolves to undefined. A pending quantity is sent first, because `send` may build on it.
  */
 export async function changeLine<Result>(
   skuNumber: string,
   send: () => Promise<Result>,
   quantity?: number,
 ): Promise<Result | undefined> {
-  if (onTheirWay.has(skuNumber)) return undefined;
-  const before = waiting.get(skuNumber);
+  if (inFlight.has(skuNumber)) return undefined;
+  const before = pending.get(skuNumber);
   if (before) {
     await Promise.allSettled([before.sendNow()]);
     return changeLine(skuNumber, send, quantity);
   }
   const answer = send();
-  onTheirWay.set(skuNumber, { quantity, answer });
-  tellListeners();
+  inFlight.set(skuNumber, { quantity, answer });
+  notifyListeners();
   try {
     return await answer;
   } finally {
-    onTheirWay.delete(skuNumber);
-    tellListeners();
+    inFlight.delete(skuNumber);
+    notifyListeners();
   }
 }
 
 /**
- * For a number that the customer may go on changing: shows it at once, and sends the last one. While another is on its
- * way, it waits for that.
+ * Shows a new quantity at once, but sends only the last of several quick changes. It is sent after a request in flight.
  */
 export function debounceLineChange(skuNumber: string, quantity: number, send: () => Promise<unknown>): void {
-  stopWaiting(skuNumber);
+  clearPending(skuNumber);
   const sendInTurn = async () => {
-    const former = onTheirWay.get(skuNumber);
-    if (former) await Promise.allSettled([former.answer]);
-    if (waiting.get(skuNumber) !== change) return;
-    stopWaiting(skuNumber);
+    const previous = inFlight.get(skuNumber);
+    if (previous) await Promise.allSettled([previous.answer]);
+    if (pending.get(skuNumber) !== change) return;
+    clearPending(skuNumber);
     await changeLine(skuNumber, send, quantity);
   };
-  // Whoever can't wait for the timer may come after it: both await the same.
+  // The timer and `flushLineChanges` may both call this. It must send only once.
   let answer: Promise<void> | undefined;
   const sendNow = () => (answer ??= sendInTurn());
-  const timer = setTimeout(() => void sendNow().catch(() => {}), QUIET_MS);
+  const timer = setTimeout(() => void sendNow().catch(() => {}), DEBOUNCE_MS);
   const change = { quantity, timer, sendNow };
-  waiting.set(skuNumber, change);
-  tellListeners();
+  pending.set(skuNumber, change);
+  notifyListeners();
 }
 
-/** Takes back what hasn't been sent yet. */
+/** Drops a quantity that hasn't been sent. */
 export function cancelLineChange(skuNumber: string): void {
-  stopWaiting(skuNumber);
-  tellListeners();
+  clearPending(skuNumber);
+  notifyListeners();
 }
 
-/** Of a customer who leaves: what waits would be sent for the next one. */
-export const cancelLineChanges = (): void => [...waiting.keys()].forEach(cancelLineChange);
+/** Called when the customer changes: pending changes must not reach the cart of the next one. */
+export const cancelLineChanges = (): void => [...pending.keys()].forEach(cancelLineChange);
 
 /**
- * Sends at once what still waits, and awaits all that is on its way: before checkout, before a line is taken out, and when
- * the cart closes. Resolves to whether the cart now holds what the customer has chosen.
+ * Sends pending changes at once, and waits for those in flight: before checkout, before a line is removed and when the
+ * cart closes. Resolves to whether all of them succeeded.
  */
 export async function flushLineChanges(): Promise<boolean> {
   const answers = await Promise.allSettled([
-    ...[...onTheirWay.values()].map(({ answer }) => answer),
-    ...[...waiting.values()].map(({ sendNow }) => sendNow()),
+    ...[...inFlight.values()].map(({ answer }) => answer),
+    ...[...pending.values()].map(({ sendNow }) => sendNow()),
   ]);
   return answers.every(({ status }) => status === 'fulfilled');
 }
@@ -103,16 +101,16 @@ function subscribe(listener: () => void) {
 }
 
 /**
- * The number that the customer has chosen, until the cart holds it. When the change is over the cart's own shows again, so a
- * failed one undoes itself.
+ * The quantity that the customer has chosen, until its change has ended. Then the quantity of the cart shows again, so
+ * a failed change disappears.
  */
 export const usePendingQuantity = (skuNumber: string): number | undefined =>
-  useSyncExternalStore(subscribe, () => (waiting.get(skuNumber) ?? onTheirWay.get(skuNumber))?.quantity);
+  useSyncExternalStore(subscribe, () => (pending.get(skuNumber) ?? inFlight.get(skuNumber))?.quantity);
 
-/** Whether a change of the line is on its way. */
+/** Whether a change of the line is in flight. */
 export const useIsLineChanging = (skuNumber: string): boolean =>
-  useSyncExternalStore(subscribe, () => onTheirWay.has(skuNumber));
+  useSyncExternalStore(subscribe, () => inFlight.has(skuNumber));
 
-/** Whether any line waits to be changed, or is being changed. */
+/** Whether any line has a pending change or one in flight. */
 export const useHasLineChanges = (): boolean =>
-  useSyncExternalStore(subscribe, () => waiting.size + onTheirWay.size > 0);
+  useSyncExternalStore(subscribe, () => pending.size + inFlight.size > 0);

@@ -9,20 +9,22 @@ import type { LineError } from '../api/wire';
 import type { CartItem } from './cartRecords';
 import type { CartSection } from './cartSections';
 
-/** What stands above a line. What lies between two pairs of asterisks is shown bold. */
+/** The message above a line. Text between two pairs of asterisks is bold. */
 export interface CartLineError extends LineFailure {
   isWarning?: boolean;
 }
 
-/** What the last check before a checkout had to say, by the line's id. */
+/** The errors of the last check before checkout, by line id. */
 export type VerificationErrors = Record<string, LineError[]>;
 
 const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
 const STORE_HAS_TOO_FEW = 'Sorry, your preferred store does not have the quantity requested for this item';
 const { STOREORDER } = FulfillmentMethod;
 
-/** What can't come today any more may still be picked up, even elsewhere, or sent: nobody shall remove it as gone. */
-function describeNoneLeft({ selectedMethod, fulfillmentOptions }: CartItem) {
+/**
+ * A part without stock for one delivery method may still come by another. The customer must not remove it as sold out.
+ */
+function describeOutOfStock({ selectedMethod, fulfillmentOptions }: CartItem) {
   if (selectedMethod?.fulfillmentState === FulfillmentState.BopusNearbyStores) return STORE_HAS_TOO_FEW;
   const way = getDeliveryLabel(selectedMethod?.fulfillmentTypeId);
   return way && fulfillmentOptions.some(({ available }) => available)
@@ -35,10 +37,10 @@ function describe({ errorMessageKey, errorCodeDescription = '' }: LineError, ite
   const left = item.selectedMethod?.availableQty ?? 0;
   return left > 0
     ? `Sorry, you are Trying to add the item whose quantity is exceeding ${left}.`
-    : describeNoneLeft(item);
+    : describeOutOfStock(item);
 }
 
-/** What is to be said about the quantity of a line: what was refused, or that there are no more. */
+/** The message about the quantity of a line: why it was rejected, or that there are no more. */
 export function getLineQuantityError(
   item: CartItem,
   verification: VerificationErrors,
@@ -53,12 +55,12 @@ export function getLineQuantityError(
   const { fulfillmentTypeId: typeId, availableQty = 0 } = selectedMethod;
   if (typeId === STOREORDER && quantity > availableQty) return { errorMessage: STORE_HAS_TOO_FEW, errorItem };
   if (!isFulfillmentOptionAvailable(selectedMethod.fulfillmentState))
-    return { errorMessage: describeNoneLeft(item), errorItem };
+    return { errorMessage: describeOutOfStock(item), errorItem };
   const warning = getQuantityWarning(quantity, selectedMethod, fulfillmentOptions);
   return warning ? { errorMessage: warning, errorItem, isWarning: true } : undefined;
 }
 
-/** By the part's number followed by its way of delivery. */
+/** By `getLineKey`. */
 export type CartLineErrors = Record<
   string,
   { quantityError?: CartLineError; fulfillmentError?: { errorMessage: string } }

@@ -5,16 +5,16 @@ import type { CartItem } from './cartRecords';
 
 type Line = Pick<CartItem, 'fulfillmentOptions' | 'selectedMethod' | 'availableQuantity'>;
 
-/** How so many of a line are to come. */
+/** The delivery method to send with a new quantity. */
 export function getFulfillmentTypeId(line: Line & Pick<CartItem, 'quantity'>, quantity: number) {
   const chosen = line.selectedMethod ?? undefined;
-  const settle = (count: number) => resolveHomeDelivery(line.fulfillmentOptions, chosen, count);
-  // Next day had enough before, too: then the customer wants the cheaper delivery, and has said so at checkout.
+  const resolve = (count: number) => resolveHomeDelivery(line.fulfillmentOptions, chosen, count);
+  // If next day had enough before as well, the customer has chosen the cheaper home delivery at checkout. It stays.
   const isWanted =
-    chosen?.fulfillmentState === FulfillmentState.SthInStock && settle(line.quantity) !== chosen;
-  return normalizeType((isWanted ? chosen : settle(quantity))?.fulfillmentTypeId);
+    chosen?.fulfillmentState === FulfillmentState.SthInStock && resolve(line.quantity) !== chosen;
+  return normalizeType((isWanted ? chosen : resolve(quantity))?.fulfillmentTypeId);
 }
 
-/** The most that can be had of a line in the way it comes. */
+/** The stock for the delivery method of a line. */
 export const getMaxQuantity = ({ selectedMethod, fulfillmentOptions, availableQuantity }: Line): number =>
   getAvailableQuantity(fulfillmentOptions, selectedMethod ?? undefined) ?? availableQuantity;

@@ -8,7 +8,7 @@ import { getFulfillmentTypeId, getMaxQuantity } from './lineQuantity';
 
 type Stock = Partial<Record<101 | 105 | 106 | 107 | 108 | 110, number>>;
 
-/** A line that comes in the way `typeId`, with so many left of each way. */
+/** A line with the delivery method `typeId`. `stock` is the available quantity of each method. */
 function createLine(typeId: number, quantity: number, stock: Stock): CartItem {
   const fulfillmentOptions = Object.entries(stock).map(([id, availableQty]) => {
     const option = {
@@ -24,18 +24,18 @@ function createLine(typeId: number, quantity: number, stock: Stock): CartItem {
 }
 
 test.each([
-  ['next day with enough', 107, { 107: 5, 101: 30 }, [1, 5], 107, 30],
+  ['next day with enough stock', 107, { 107: 5, 101: 30 }, [1, 5], 107, 30],
   ['more than next day has', 107, { 107: 5, 101: 30 }, [1, 6], 101, 30],
-  ['more than next day has, and nothing else', 107, { 107: 5 }, [1, 6], 107, 5],
-  ['next day where home delivery has none', 107, { 107: 5, 101: -1 }, [1, 3], 107, 5],
-  ['next day that has none left', 107, { 107: 0, 101: 30 }, [1, 3], 101, 30],
-  ['so few that next day has them again', 101, { 107: 5, 101: 30 }, [6, 5], 107, 30],
-  ['the cheaper delivery, though next day has enough', 101, { 107: 5, 101: 30 }, [1, 2], 101, 30],
+  ['more than next day has, without another method', 107, { 107: 5 }, [1, 6], 107, 5],
+  ['next day when home delivery has none', 107, { 107: 5, 101: -1 }, [1, 3], 107, 5],
+  ['next day without stock', 107, { 107: 0, 101: 30 }, [1, 3], 101, 30],
+  ['a lower quantity that next day has again', 101, { 107: 5, 101: 30 }, [6, 5], 107, 30],
+  ['home delivery, chosen though next day has enough', 101, { 107: 5, 101: 30 }, [1, 2], 101, 30],
   ['another kind of home delivery', 110, { 110: 9 }, [1, 2], 101, 9],
   ['pickup', 108, { 108: 3, 101: 30 }, [1, 2], 108, 3],
-] as const)('%s', (_, typeId, stock, [before, quantity], sentAs, most) => {
+] as const)('method and maximum for %s', (_, typeId, stock, [before, quantity], sentAs, max) => {
   const line = createLine(typeId, before, stock);
-  expect([getFulfillmentTypeId(line, quantity), getMaxQuantity(line)]).toEqual([sentAs, most]);
+  expect([getFulfillmentTypeId(line, quantity), getMaxQuantity(line)]).toEqual([sentAs, max]);
 });
 
 const tooMany = {
@@ -47,24 +47,24 @@ const refused = { errorMessage: 'Refused.', errorItem: 'line' };
 const elsewhere = { errorMessage: 'Refused.', errorItem: 'other' };
 
 test.each([
-  ['nothing', createLine(108, 1, { 108: 3 }), {}, elsewhere, /^nothing$/],
-  ['a check, before all else', createLine(108, 4, { 108: 3 }), tooMany, refused, /exceeding 3\.$/],
-  ['a check of what is gone', createLine(108, 4, { 108: 0 }), tooMany, undefined, /no longer available/],
-  ['a check of what other stores have', nearby, tooMany, undefined, /preferred store/],
+  ['nothing for the failure of another line', createLine(108, 1, { 108: 3 }), {}, elsewhere, /^nothing$/],
+  ['the error of the checkout first', createLine(108, 4, { 108: 3 }), tooMany, refused, /exceeding 3\.$/],
+  ['that nothing is left', createLine(108, 4, { 108: 0 }), tooMany, undefined, /no longer available/],
+  ['that only other stores have it', nearby, tooMany, undefined, /preferred store/],
   [
-    'that it would have to come another way',
+    'that only another delivery method is left',
     createLine(106, 1, { 106: 0, 101: 9 }),
     {},
     undefined,
     /^\*\*Same Day Delivery\*\* is no longer/,
   ],
-  ['a refused change', createLine(108, 4, { 108: 3 }), {}, refused, /^Refused/],
-  ['too many for the store', createLine(108, 4, { 108: 3 }), {}, undefined, /preferred store/],
-  ['too many for next day', createLine(101, 6, { 107: 5, 101: 9 }), {}, undefined, /Next Day.*\n/],
-  ['few, though sent in the usual way', createLine(101, 2, { 107: 5, 101: 9 }), {}, undefined, /^nothing$/],
-  ['all there are', createLine(106, 3, { 106: 3 }), {}, undefined, /\*\*Same Day Delivery\*\*/],
+  ['why a change was rejected', createLine(108, 4, { 108: 3 }), {}, refused, /^Refused/],
+  ['that the store has too few', createLine(108, 4, { 108: 3 }), {}, undefined, /preferred store/],
+  ['that next day has too few', createLine(101, 6, { 107: 5, 101: 9 }), {}, undefined, /Next Day.*\n/],
+  ['nothing when next day has enough', createLine(101, 2, { 107: 5, 101: 9 }), {}, undefined, /^nothing$/],
+  ['that there are no more', createLine(106, 3, { 106: 3 }), {}, undefined, /\*\*Same Day Delivery\*\*/],
   [
-    'all of what was made to order',
+    'that there are no more of a custom-made part',
     createLine(105, 1, { 105: 1 }),
     {},
     undefined,
@@ -75,7 +75,7 @@ test.each([
   expect(error?.errorMessage ?? 'nothing').toMatch(message);
 });
 
-test('promo codes that do nothing for a line say why', () => {
+test('a line says why a promo code doesn’t apply', () => {
   const used = { code: 'SAVE', itemCount: 1 };
   const deal = { code: 'deal', itemCount: 1 };
   const say = (typeId: 101 | 106 | 108, discountsApplied: string[], promotions = [used]) =>
@@ -99,7 +99,7 @@ test('promo codes that do nothing for a line say why', () => {
   ]);
 });
 
-test('the vehicle that is being shopped for comes first, parts for none last', () => {
+test('the selected vehicle comes first, parts without a vehicle last', () => {
   const group = (vehicleName: string, vehicleId: string) => ({
     vehicleName,
     vehicleId,

@@ -33,7 +33,7 @@ const mapSFLBasicProduct = (item: SavedOrderLineItem, fulfillmentOptions: SkuFul
   discountPrice: '',
 });
 
-/** How so many of an item can come: as those in the cart do, if there are enough. */
+/** The delivery method for a quantity of an item: that of the line in the cart, if it has enough stock. */
 export function getMatchingFulfillmentOption(
   quantity: number,
   line: { fulfillmentTypeId: number } | undefined,
@@ -41,7 +41,7 @@ export function getMatchingFulfillmentOption(
   configuredType?: number,
 ): SkuFulfillmentOption | undefined {
   if (!line) {
-    // The default looks at the first home delivery alone: one that can't be had would hide the next.
+    // `getDefaultFulfillmentOption` looks only at the first home delivery, so unavailable ones are filtered out before.
     const available = options.filter((option) => option.available);
     return getDefaultFulfillmentOption(configuredType, available);
   }
@@ -59,7 +59,7 @@ const errorMsgType = 'Move to Cart Failure';
 const STILL_SAVED =
   'The item is in your cart now, but may still be saved for later, too. Please remove it here.';
 
-/** Puts so many of a saved item into the cart, and takes it off the list. Resolves to whether both have worked. */
+/** Adds a saved item to the cart and removes it from the list. Resolves to whether both worked. */
 const moveToCart =
   ({ item, addMonetateEvent }: Move, quantity: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -71,7 +71,7 @@ const moveToCart =
       return false;
     }
     const fulfillmentOptions = await SFLService.getFulfillment(item.skuId);
-    // A guest has got these options, too. In their cart the item would be there twice once the customer is back.
+    // Guests get these options too. If the session has ended, the item would land in the cart of a guest.
     if (customer.hasChanged()) return false;
     if (!fulfillmentOptions) {
       const error = { errorMsg: 'Item has no available fulfillment options', errorMsgType };
@@ -114,7 +114,7 @@ const moveToCart =
     return isMoved;
   };
 
-/** Takes one of a saved item back into the cart. Resolves to true when it has moved. */
+/** Moves one of a saved item to the cart. Resolves to whether it was moved. */
 export const moveItemToCart =
   (move: Move): AppThunk<Promise<boolean | undefined>> =>
   (dispatch) =>

@@ -8,7 +8,7 @@ import {
   removeItemFromPersistentCart,
 } from './persistentCart';
 
-test('remembers how each item first came into the cart, also when several come at once', async () => {
+test('keeps the first source of each item, also when several are added at once', async () => {
   expect(await getAllPersistentCartItems()).toEqual({});
   await Promise.all([
     addItemToPersistentCart('1', 'Kestrova'),

@@ -2,7 +2,7 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, setItem } from '@/core/storage/storage';
 import { createQueue } from '@/core/createQueue';
 
-/** The ways into the cart that reports know. */
+/** Where an item was added to the cart, as analytics names it. */
 export const ProductRecommendationTypes = {
   KESTROVA: 'Kestrova',
   CART_QUICK_ADDS: 'Cart-QuickAdds',
@@ -10,13 +10,13 @@ export const ProductRecommendationTypes = {
   PDP_AFFINITY_MAIN_ITEM: 'Leading item',
   PDP_AFFINITY_ITEM: 'Affinity item',
   SAVE_FOR_LATER: 'SAVE_FOR_LATER',
-  /** Also stands for an item of which nobody has recorded how it came into the cart. */
+  /** Also used when the source of an item is unknown. */
   KESTROVA_OTHERS: 'Kestrova-Others',
 } as const;
 export type ProductRecommendationType =
   (typeof ProductRecommendationTypes)[keyof typeof ProductRecommendationTypes];
 
-/** By SKU number: how each item first came into the cart. Only reports read it. */
+/** The first source of each item, by SKU number. Only analytics uses it. */
 export type PersistentCart = Record<
   string,
   { productRecommendationType: ProductRecommendationType } | undefined
@@ -25,7 +25,7 @@ export type PersistentCart = Record<
 const read = async (): Promise<PersistentCart> =>
   JSON.parse((await getItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE)) || '{}');
 
-/** Two changes at once would each write a copy without the other's item. */
+/** Two writes at the same time would each lose the item of the other. */
 const enqueue = createQueue();
 
 const write = (items: PersistentCart) =>
@@ -33,7 +33,7 @@ const write = (items: PersistentCart) =>
 
 export const getAllPersistentCartItems = () => enqueue(read);
 
-/** The first way into the cart counts, also when an item is added again from elsewhere. */
+/** An item that is added again keeps its first source. */
 export const addItemsToPersistentCart = (
   items: readonly { skuId: string }[],
   productRecommendationType: ProductRecommendationType,

@@ -1,6 +1,6 @@
-/** An item of the list that the back end keeps beside the cart. */
+/** An item of the Saved for Later list. */
 export interface SavedOrderLineItem {
-  /** Names the item in every request. */
+  /** Requests identify the item by this. */
   skuId: string;
   productId: string;
   skuDisplayName: string;
@@ -13,12 +13,12 @@ export interface SavedOrderLineItem {
   corePrice: number;
   brandName: string;
   originalPartTypeId: string;
-  /** The catalogue's id of the vehicle it was saved for. */
+  /** The catalogue id of the vehicle that the item was saved for. */
   vehicleId?: string;
   vehicleSpecific: boolean;
   vehicleFit: boolean;
   vehicleDisplayName: string;
-  /** The app's own mark: false once a move to the cart has found no way to get the item. */
+  /** Set by the app: false after a move to the cart has found no delivery method. */
   available: boolean;
 }
 
@@ -26,7 +26,7 @@ export interface SaveForLaterState {
   /** How many items the whole list has; `items` holds the pages loaded so far. */
   count: number;
   items: SavedOrderLineItem[];
-  /** Asks the cart screen to confirm once that a line has moved to the list. */
+  /** Tells the cart screen to show once that a line was moved to the list. */
   moveToSFLSuccess?: boolean;
 }
 

@@ -18,7 +18,7 @@ afterAll(() => shop.backEnd.stop());
 const read = (page: number) => store.dispatch(fetchSaveForLaterItems(page));
 const shown = () => store.getState().saveForLater.items.map(({ skuId }) => skuId);
 
-test('the saved list stays whole while another phone changes it', async () => {
+test('the saved list has no gaps and no duplicates after another phone has changed it', async () => {
   await shop.reset('member with a full cart');
   await fetchAllUserData();
   const { belongings } = shop.backEnd.state.visitor.customer!;
@@ -27,19 +27,19 @@ test('the saved list stays whole while another phone changes it', async () => {
   await read(1);
   const moved = belongings.savedItems.shift()!;
   await read(2);
-  expect(shown()).toEqual(wanted()); // no part is missing between the pages
+  expect(shown()).toEqual(wanted()); // no gap between the pages
 
   belongings.savedItems.unshift(moved);
   await fetchAllUserData();
   await until(() => shown()[0] === moved.sku);
   await read(2);
-  expect(shown()).toEqual(wanted()); // and none is there twice
+  expect(shown()).toEqual(wanted()); // no duplicate
 });
 
 test.each([
-  ['arrived', { loseAnswer: true }, true],
-  ['never arrived', { drop: true }, false],
-])('of a removal from a later page that %s the list tells what has become', async (_, lost, isRemoved) => {
+  ['succeeds when the list got shorter', { loseAnswer: true }, true],
+  ['fails when the list stayed the same', { drop: true }, false],
+])('a removal without an answer %s', async (_, lost, isRemoved) => {
   await shop.reset('member with a full cart');
   await fetchAllUserData();
   await read(1);
@@ -49,7 +49,7 @@ test.each([
   expect(await store.dispatch(deleteSaveForLaterItem({ item }))).toBe(isRemoved);
 });
 
-test('a part stays in the cart unless the saved list has it', async () => {
+test('a part stays in the cart when it could not be saved', async () => {
   await shop.reset('member with a full cart');
   await getCartItems();
   const [line] = getAllLines(store.getState().cart.fullCartData);
@@ -59,7 +59,7 @@ test('a part stays in the cart unless the saved list has it', async () => {
   expect(belongings.cart.map(({ sku }) => sku)).toContain(line!.skuNumber);
 });
 
-test('an item that is moved as the session ends is in no guest’s cart', async () => {
+test('an item that is moved while the session ends doesn’t land in the cart of a guest', async () => {
   await shop.reset('member with a full cart');
   await fetchAllUserData();
   await read(1);

@@ -37,13 +37,13 @@ const readPage =
     }
     dispatch(removeErrors([SAVED_LIST_ERROR]));
     if (isFirst) dispatch(setSaveForLaterState(page));
-    // Another phone has changed it, and the pages overlap or leave something out.
+    // Another phone has changed the list, so the pages overlap or have a gap.
     else if (getState().saveForLater.count !== page.count) await dispatch(readPage(1));
-    // A list that has changed meanwhile goes on from another place.
+    // If the list has changed meanwhile, this page no longer follows it.
     else if (getState().saveForLater.items === items) dispatch(appendSaveForLater(page));
   };
 
-/** Reads a page of the saved list. The first one begins it anew. */
+/** Reads a page of the saved list. The first page replaces the list, later ones are appended. */
 export const fetchSaveForLaterItems =
   (pageNumber = 1, handleLoading = true): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -53,7 +53,7 @@ export const fetchSaveForLaterItems =
     if (!getLoadingSelector(getState(), tag)) await whileLoading(tag, read);
   };
 
-/** Puts an item on the saved list. Where the answer is lost, the list itself tells. */
+/** Saves an item. When the answer is lost, the list is read to see whether it has the item. */
 async function save(item: CartItem, storeNumber: string): Promise<{ count: number } | { failure: string }> {
   const count = await SFLService.post(mappedCartItemToSaveForLater(item, storeNumber));
   if (count !== undefined) return { count };
@@ -63,7 +63,7 @@ async function save(item: CartItem, storeNumber: string): Promise<{ count: numbe
   return { failure: 'Item could not be added to save for later. Please try again later.' };
 }
 
-/** Moves a line of the cart to the saved list. Resolves to a text when that has failed. */
+/** Moves a line of the cart to the saved list. Resolves to an error text when that fails. */
 export const moveToSaveForLater =
   (item: CartItem): AppThunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
@@ -97,7 +97,7 @@ export const moveToSaveForLater =
       }
       dispatch(setSaveForLaterState(saved));
       const failure = await dispatch(removeItemFromCart({ cartItem: item }));
-      // Also while the list is being read: that answer may not have the item yet.
+      // With `false` this runs even while the list is being read: that read may have missed the item.
       void dispatch(fetchSaveForLaterItems(1, false));
       if (failure) {
         report('save_for_later_Failure', failure, 'Remove SFL from Cart Failure');
@@ -114,8 +114,8 @@ interface Removal {
   trackAnalytics?: boolean;
 }
 
-/** Shows the list without an item that has left it. The list itself follows, and nobody waits for it. */
-const dropItem =
+/** Hides an item at once, and reads the list again in the background. */
+const removeFromList =
   (skuId: string): AppThunk =>
   (dispatch, getState) => {
     const { items, count } = getState().saveForLater;
@@ -124,15 +124,15 @@ const dropItem =
     void dispatch(fetchSaveForLaterItems(1, false));
   };
 
-/** Takes an item off the saved list, which then begins anew. Resolves to whether that has worked. */
+/** Removes an item from the saved list, and reads its first page again. Resolves to whether the item was removed. */
 export const deleteSaveForLaterItem =
   ({ item, trackAnalytics = false }: Removal): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>
     whileLoading(SAVE_FOR_LATER_DELETE, async () => {
       const { count } = getState().saveForLater;
       const isAnswered = await SFLService.del(item.skuId);
-      if (isAnswered) dispatch(dropItem(item.skuId));
-      // Where the answer was lost, the list itself tells: by its length, as the item may be on a later page.
+      if (isAnswered) dispatch(removeFromList(item.skuId));
+      // Without an answer, a shorter list shows that the item was removed. The item itself may be on a later page.
       else await dispatch(fetchSaveForLaterItems(1, false));
       const isDone = isAnswered || getState().saveForLater.count < count;
       if (trackAnalytics)

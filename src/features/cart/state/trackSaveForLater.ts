@@ -63,7 +63,7 @@ export function trackSaveForLaterEvent({
   });
 }
 
-/** What a view of the saved list carries. */
+/** The analytics data for a view of the saved list. */
 export const createSaveForLaterAnalyticsData = (items: readonly SavedOrderLineItem[]) => ({
   originalPartTypeIdList: items.map(({ originalPartTypeId }) => originalPartTypeId || ''),
   productBrandList: items.map(({ brandName }) => brandName || ''),
