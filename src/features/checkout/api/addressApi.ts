@@ -13,7 +13,7 @@ import type {
 } from '../state/addresses';
 import { addBillingEmail } from '../state/pendingOrder';
 
-/** Gives the order an address. Never fails. */
+/** Sets the order's shipping address, its billing address or both. Never rejects. */
 export async function postAddress(
   address: CheckoutAddress,
   actionType: AddressActionType,
@@ -21,7 +21,7 @@ export async function postAddress(
   if (actionType !== 'shipping') await addBillingEmail(address.email);
   try {
     const url = URLBuilderNew.orderAddressUrl();
-    // It may be given twice: where the answer is lost, the second one tells what became of it.
+    // Setting an address twice does no harm, so a lost answer is retried.
     await retryOnce(() => changeCart(() => patchRequest(url, { ...address, actionType })));
     return { isValid: true, shippingRestriction: false, shippingRestrictionMessage: '' };
   } catch (error) {
@@ -42,12 +42,14 @@ interface VerificationReply {
   shippingAddressWarningMsg?: string | null;
 }
 
-/** Whether there is such an address. Never fails: one that can't be checked is for the customer to look at. */
+/**
+ * Checks whether the address exists. Never rejects: if the check fails, the customer is asked to confirm the address.
+ */
 export async function verifyOrderAddress(address: CheckoutAddress): Promise<AddressVerificationInfo> {
   const { address1, address2, city, state, postalCode: zip } = address;
   try {
     const url = URLBuilderNew.verifyOrderAddressUrl({ address1, address2, city, state, zip });
-    // Nobody shall doubt an address because of one bad moment of the network.
+    // A single network error must not make the customer doubt a correct address.
     const reply = await retryOnce(() => getRequest<VerificationReply>(url));
     return {
       addressFound: !reply.addressNotFound,

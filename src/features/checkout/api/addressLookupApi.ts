@@ -8,13 +8,13 @@ import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
 import { getState } from '@/core/store/storeAccess';
 import { buildEnvironment } from '@/platform/environment';
 
-/** A line of the list under the street field. */
+/** A suggestion under the street field. */
 export interface AddressLookupItem {
   Id: string;
-  /** A "Container" opens into the addresses that it holds. */
+  /** A "Container" stands for several addresses, such as all in one building. */
   Type: string;
   Text: string;
-  /** Where the text holds what was typed, such as "0-3,6-7". */
+  /** The parts of `Text` that match the typed text, such as "0-3,6-7". */
   Highlight?: string;
   Description?: string;
 }
@@ -39,27 +39,30 @@ export interface LookupAddress {
   postalCode: string;
 }
 
-async function ask<Item>(operation: string, query: Record<string, string>, signal?: AbortSignal) {
+async function callLookup<Item>(operation: string, query: Record<string, string>, signal?: AbortSignal) {
   const { addressLookupUrl, addressLookupKey } = buildEnvironment;
   const url = `${addressLookupUrl}/Capture/Interactive/${operation}/json3.ws`;
   const reply = await postExternalUrl<{ Items?: Item[] }>(
     withQuery(url, { ...query, Key: addressLookupKey }),
     undefined,
     false,
-    // The key is only good for the retailer's own web site.
+    // The service accepts the key only from the retailer's web site.
     { signal, headers: { Referer: ServiceModuleBridge.kvUrl } },
   );
   return reply.Items ?? [];
 }
 
-/** Addresses that go on like the text, or those in a container. Never fails: true says that it was cancelled. */
+/**
+ * Suggests addresses for the typed text, or lists those in a container. Never rejects: `true` means that the request
+ * was cancelled.
+ */
 export async function fetchAddressPossibilities(
   query: { Text: string } | { Container: string },
   signal?: AbortSignal,
 ): Promise<AddressLookupItem[] | true> {
   if (!getState().globalConfig.loqateEnabled) return [];
   try {
-    return await ask<AddressLookupItem>('Find/v1.1', query, signal);
+    return await callLookup<AddressLookupItem>('Find/v1.1', query, signal);
   } catch (error) {
     if (isCancelled(error)) return true;
     notifyAboutError(`Loqate fetchAddressPossibilities: ${toFailureText(error)}`);
@@ -68,20 +71,24 @@ export async function fetchAddressPossibilities(
 }
 
 function mapAddress(found: FoundAddress): LookupAddress {
-  const isNamed = !!found.BuildingName;
+  const hasBuildingName = !!found.BuildingName;
   return {
-    address1: isNamed || !found.BuildingNumber ? found.Line1 : `${found.BuildingNumber} ${found.Street}`,
-    address2: isNamed ? found.Line2 : found.SubBuilding,
+    address1:
+      hasBuildingName || !found.BuildingNumber ? found.Line1 : `${found.BuildingNumber} ${found.Street}`,
+    address2: hasBuildingName ? found.Line2 : found.SubBuilding,
     city: found.City,
     state: found.ProvinceCode,
     postalCode: found.PostalCode.slice(0, 5),
   };
 }
 
-/** The whole address behind a line; nothing when it can't be had soon: the form is covered until then. */
+/**
+ * Loads the full address of a suggestion, or undefined if that fails. The timeout is short because a loader covers the
+ * form.
+ */
 export async function fetchAddressData(Id: string): Promise<LookupAddress | undefined> {
   try {
-    const answer = ask<FoundAddress>('Retrieve/v1.20', { Id });
+    const answer = callLookup<FoundAddress>('Retrieve/v1.20', { Id });
     const [found] = await withTimeout(answer, { timeoutMs: CHECK_TIMEOUT_MS });
     return found && mapAddress(found);
   } catch (error) {

@@ -8,9 +8,9 @@ import { createOrderId } from '../state/orderIds';
 
 export interface TokenizationResult {
   isSuccess: boolean;
-  /** For the customer; empty after a success. */
+  /** Shown to the customer. Empty after a success. */
   errorMessage: string;
-  /** Stands for the card from here on. */
+  /** The card's token, with which the order is paid. */
   registrationId: string;
 }
 
@@ -19,23 +19,23 @@ interface PayPageReply {
   paypageRegistrationId?: string;
 }
 
-const WRONG_NUMBER = 'Credit card is invalid. Please check the correctness of the number.';
-const WRONG_CVV = 'CVV is invalid. Please check the correctness of the number.';
-const TROUBLE = "We're having some technical difficulties. Please try again later.";
+const INVALID_NUMBER = 'Credit card is invalid. Please check the correctness of the number.';
+const INVALID_CVV = 'CVV is invalid. Please check the correctness of the number.';
+const TECHNICAL_PROBLEM = "We're having some technical difficulties. Please try again later.";
 
-/** What the processor's answers mean, by their numbers. */
+/** Error messages by the processor's response code. 870 means success. */
 const messages: Record<string, string> = {
   870: '',
-  871: WRONG_NUMBER,
-  872: WRONG_NUMBER,
-  873: WRONG_NUMBER,
-  874: WRONG_NUMBER,
-  876: WRONG_NUMBER,
-  881: WRONG_CVV,
-  882: WRONG_CVV,
-  883: WRONG_CVV,
-  875: TROUBLE,
-  889: TROUBLE,
+  871: INVALID_NUMBER,
+  872: INVALID_NUMBER,
+  873: INVALID_NUMBER,
+  874: INVALID_NUMBER,
+  876: INVALID_NUMBER,
+  881: INVALID_CVV,
+  882: INVALID_CVV,
+  883: INVALID_CVV,
+  875: TECHNICAL_PROBLEM,
+  889: TECHNICAL_PROBLEM,
 };
 
 export function mapLittlePayResponse(reply?: PayPageReply | null): TokenizationResult {
@@ -49,8 +49,8 @@ export function mapLittlePayResponse(reply?: PayPageReply | null): TokenizationR
 }
 
 /**
- * Hands a card to the payment processor, the only one who ever gets its number. Never fails, and reports nothing of the
- * card.
+ * Exchanges a card for a token. Only the payment processor may get the card number, so it must not appear in error
+ * reports. Never rejects.
  */
 export async function getLittlePayToken(cardNumber: string, cvv: string): Promise<TokenizationResult> {
   const fields = {
@@ -64,7 +64,7 @@ export async function getLittlePayToken(cardNumber: string, cvv: string): Promis
   const body = Object.entries(fields)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
-  // The processor expects this type, though its halves are the wrong way round.
+  // The processor expects this type, not the usual "text/plain".
   const headers = { 'Content-Type': 'plain/text' };
   try {
     return mapLittlePayResponse(

@@ -21,7 +21,7 @@ beforeAll(async () => {
 });
 afterAll(() => shop.backEnd.stop());
 
-/** Elena's cart, without the part that her store has run out of. */
+/** Elena's cart, without the part that is out of stock at her store. */
 beforeEach(async () => {
   await shop.reset('member with a full cart');
   shop.backEnd.set({ config: { RECAPTCHA_ENFORCED_FOR_GIFT_MERCH: 'false' } });
@@ -48,7 +48,7 @@ const pay = (payment: object) =>
     payment,
   );
 
-test('an order gets its address, which may go nowhere, be misspelt or be refused', async () => {
+test('an address is set and checked: it may be corrected, unknown or excluded from shipping', async () => {
   expect(await readSummary()).toMatchObject({ billing: { address1: '' }, sth: undefined });
   expect(await postAddress(address, 'shippingBilling')).toMatchObject({ isValid: true });
   expect(await postAddress({ ...address, address1: '36 Oakland Ave' }, 'shipping')).toMatchObject({
@@ -101,7 +101,7 @@ test('an order gets its address, which may go nowhere, be misspelt or be refused
   });
 });
 
-test('another way of delivery costs what it says, and the summary follows', async () => {
+test('a chosen shipping method is applied to the order, even if the answer is lost', async () => {
   await postAddress(address, 'shippingBilling');
   const { shippingOptions } = await getShippingOptions();
   const before = await readSummary();
@@ -116,15 +116,15 @@ test('another way of delivery costs what it says, and the summary follows', asyn
   const path = '/ecomm/b2c/order/v2/shipment$';
   shop.backEnd.reply({ path, status: 500, times: 1 });
   await expect(choose()).rejects.toThrow('500');
-  // Its answer is lost, but the order tells that it was done.
+  // The answer is lost, but the order shows the change.
   shop.backEnd.reply({ path, loseAnswer: true, times: 1 });
   expect((await choose()).orderShipmentOptions).toHaveLength(1);
-  // Another phone, which doesn't know the parcel's new id, is refused and has what it wanted.
+  // Another phone still has the shipment's old id. Its request is refused, but the order already has the wanted method.
   expect((await choose()).orderShipmentOptions).toHaveLength(1);
   expect((await readSummary()).sth!.groups).toMatchObject([{ shippingMethodId: '201', totalQuantity: 5 }]);
 });
 
-test('gift cards and rewards pay first, and an order is placed once however often it is sent', async () => {
+test('gift cards reduce the total, and an order that is sent twice is placed once', async () => {
   await postAddress(address, 'shippingBilling');
   expect(await getPaymentOptions()).toMatchObject({
     isPaypalEnabled: true,
@@ -165,7 +165,7 @@ test('gift cards and rewards pay first, and an order is placed once however ofte
   expect(one! + other!).toBeCloseTo(summary.subTotal, 2);
 });
 
-test('a refused card leaves the order open', async () => {
+test('an order stays open when its card is declined', async () => {
   await postAddress(address, 'shippingBilling');
   const tokenize = async (accountNumber: string) => {
     const body = new URLSearchParams({ accountNumber, cvv: '123' }).toString();

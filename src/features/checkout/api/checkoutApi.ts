@@ -13,7 +13,7 @@ import { mapGetPaymentOptions, mapShippingOptionsResponse } from './optionMapper
 import { mapCheckoutSummary } from './summaryMapper';
 import type { PaymentOptionReply, ShippingOptionsReply } from './wire';
 
-/** No `checkoutSummary` in an answer means that there is nothing to check out. */
+/** Without an error, a missing `checkoutSummary` means that the cart is empty. */
 interface SummaryAnswer {
   checkoutSummary?: CheckoutSummary;
 }
@@ -27,21 +27,20 @@ async function readSummary(url: string): Promise<SummaryAnswer & { error?: true 
   }
 }
 
-/** The order as it stands, for the cart. */
 export const getFullCheckoutSummary = () => readSummary(URLBuilderRA.getOrderDetails());
 
 export const getCheckoutSummary = () =>
   readSummary(URLBuilderRA.getOrderDetails({ orderTypes: ['SHIP_TO_HOME', 'BOPUS'] }));
 
-/** How each part of the order can be sent. */
+/** Loads the shipping options for each shipment of the order. */
 export async function getShippingOptions(): Promise<{
   shippingOptions?: ShippingOptions;
   errorMessage?: string;
-  /** Nobody has said that the order can't be sent. */
+  /** There was no valid answer, so the order may still be shippable. */
   isUnanswered?: boolean;
 }> {
   try {
-    // Without them the order can't be sent.
+    // Checkout can't go on without shipping options, so the request is retried.
     const reply = await retryOnce(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {
@@ -51,7 +50,7 @@ export async function getShippingOptions(): Promise<{
   }
 }
 
-/** The same for a place that is only known by ZIP code, city and state. */
+/** The same for an address without a street. */
 export async function getShippingOptionsWithoutStreet(
   address: CheckoutAddress,
 ): Promise<{ shippingOptions?: ShippingOptions; errorMessage?: string; errorCode?: string }> {
@@ -71,7 +70,7 @@ export interface ShippingChoice {
   selectedShippingMethodId: string;
 }
 
-/** All of them, or none: then it fails. */
+/** Sets the shipping method of several shipments at once. Rejects if none was set. */
 export async function chooseMultipleShippingOptions(choices: ShippingChoice[]): Promise<ShippingOptions> {
   try {
     const body = { shipmentMethodSelected: choices };
@@ -82,23 +81,26 @@ export async function chooseMultipleShippingOptions(choices: ShippingChoice[]): 
     );
   } catch (error) {
     notifyAboutFailure('chooseShippingOptions', error);
-    // Where only the answer was lost, the order tells that it was done. Whoever is refused because another phone has chosen
-    // the same, which gives the parcel another id, has what they wanted, too.
+    // A failed request may have been applied if only its answer was lost. It is also refused if another phone has
+    // chosen the same method before, which changes the shipment's id. The current options show whether the order has
+    // the wanted methods.
     const options = (await getShippingOptions()).shippingOptions;
-    // Parcels that go the same way become one, which has the id of one of them.
-    const isMade = ({ shippingGroupId, selectedShippingMethodId: wanted }: ShippingChoice) => {
-      const parcel = options?.shippingGroupMap[shippingGroupId];
-      const parcels = parcel ? [parcel] : (options?.orderShipmentOptions ?? []);
-      return parcels.some(({ selectedShippingMethodId }) => selectedShippingMethodId === wanted);
+    // Shipments with the same method are merged into one, which keeps one of their ids.
+    const isApplied = ({ shippingGroupId, selectedShippingMethodId: wanted }: ShippingChoice) => {
+      const shipment = options?.shippingGroupMap[shippingGroupId];
+      const shipments = shipment ? [shipment] : (options?.orderShipmentOptions ?? []);
+      return shipments.some(({ selectedShippingMethodId }) => selectedShippingMethodId === wanted);
     };
-    if (options && choices.every(isMade)) return options;
+    if (options && choices.every(isApplied)) return options;
     throw error;
   }
 }
 
 export const chooseShippingOptions = (choice: ShippingChoice) => chooseMultipleShippingOptions([choice]);
 
-/** What can pay for the order. Never fails: see `paymentMethodsAvailable`. */
+/**
+ * Loads the payment methods that the order allows. Never rejects: `paymentMethodsAvailable` is false after a failure.
+ */
 export async function getPaymentOptions(): Promise<PaymentOptions> {
   try {
     const { paymentOptionList } = await getRequest<{ paymentOptionList?: PaymentOptionReply[] | null }>(

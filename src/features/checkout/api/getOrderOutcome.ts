@@ -10,24 +10,26 @@ import { forgetPendingOrder, getPendingOrder, type OrderReference } from '../sta
 import { getCheckoutSummary } from './checkoutApi';
 import { COMMIT_TIMEOUT_MS } from './placeOrder';
 
-/** An order in the books. Up to the last moment another phone may have changed it. */
+/**
+ * A placed order. It may differ from the one shown, because another phone can change the cart until the last moment.
+ */
 export interface PlacedOrder {
   orderIds: string[];
-  /** Of whoever has paid it. */
+  /** The email of its billing address. */
   email?: string;
 }
 
 export interface OrderOutcome {
-  /** One that is gone isn't known any more: the cart has become another elsewhere, or the session has ended. */
+  /** "gone" means neither open nor placed: another phone has changed the cart, or the session has ended. */
   outcome: 'open' | 'placed' | 'gone' | 'unknown';
-  /** The order as it is now, while it's open, or the one that has taken its place. */
+  /** The open order as it is now. If the outcome is "gone", the order that has replaced it. */
   checkoutSummary?: CheckoutSummary;
   placed?: PlacedOrder;
 }
 
 const RETRY_DELAY_MS = 2000;
 
-/** A connection that has lost the answer to a payment may need a moment to come back. */
+/** Retries once after a pause, because a connection that has just failed may need a moment to recover. */
 async function readOrder() {
   const answer = await getCheckoutSummary();
   if (!answer.error) return answer;
@@ -36,8 +38,9 @@ async function readOrder() {
 }
 
 /**
- * What the books have of it; nothing if they can't be read. Members have other phones, which may change the bill's e-mail,
- * so their history comes first. It lacks what they sent as a guest, before they signed in.
+ * Finds the placed orders with these ids. Undefined if that fails. For a signed-in customer the order history is
+ * searched first, because another phone may have changed the billing email that the lookup needs. The history lacks
+ * orders that were placed as a guest, so the lookup comes second.
  */
 async function findPlacedOrders({ orderIds, emails }: OrderReference): Promise<OrderDetails[] | undefined> {
   const isMember = isUserLoggedSelector(getState());
@@ -53,9 +56,8 @@ async function findPlacedOrders({ orderIds, emails }: OrderReference): Promise<O
 }
 
 /**
- * What has become of an order that was sent off without a good answer. It is still open, or it was placed and the answer
- * got lost on the way. One that is gone was only placed if it is in the books: the session may have ended and taken the
- * cart along.
+ * Finds out whether an order was placed when its request failed or had no answer. An order that isn't open any more was
+ * placed only if the back end finds it, because the cart also disappears when the session ends.
  */
 export async function getOrderOutcome(order: OrderReference): Promise<OrderOutcome> {
   const { checkoutSummary, error } = await readOrder();
@@ -70,24 +72,27 @@ export async function getOrderOutcome(order: OrderReference): Promise<OrderOutco
 }
 
 const POLL_INTERVAL_MS = 5000;
-/** The shop may go on with an order that the phone has given up. Who is told too early that it wasn't placed buys it twice. */
+/**
+ * The shop may still place an order after the request has timed out. A customer who is told too early that it wasn't
+ * placed would buy twice.
+ */
 const MAX_IN_FLIGHT_MS = 2 * COMMIT_TIMEOUT_MS;
 
 const getLastAttempt = async () => (await getPendingOrder())?.attempts.at(-1) ?? 0;
 
 /**
- * Asks what has become of the order that the phone has kept, until somebody knows and it can't be on its way any more.
- * Gives nothing if there is none, or once it is another customer's or was sent again.
+ * Polls the outcome of the pending order until it is final or can't be found out, and then forgets the order. Resolves
+ * to undefined if there is no pending order, if it is sent again, or if the customer changes.
  */
 export async function pollOrderOutcome(): Promise<OrderOutcome | undefined> {
-  const press = await getLastAttempt();
-  const end = getForegroundTime() + COMMIT_TIMEOUT_MS;
+  const attempt = await getLastAttempt();
+  const giveUpAt = getForegroundTime() + COMMIT_TIMEOUT_MS;
   for (let order = await getPendingOrder(); order; order = await getPendingOrder()) {
     const found = await getOrderOutcome(order);
-    if ((await getLastAttempt()) !== press) return undefined;
-    const isOver =
-      found.outcome === 'unknown' ? getForegroundTime() > end : Date.now() > press + MAX_IN_FLIGHT_MS;
-    if (found.placed || isOver) {
+    if ((await getLastAttempt()) !== attempt) return undefined;
+    const isFinal =
+      found.outcome === 'unknown' ? getForegroundTime() > giveUpAt : Date.now() > attempt + MAX_IN_FLIGHT_MS;
+    if (found.placed || isFinal) {
       await forgetPendingOrder();
       return found;
     }

@@ -6,13 +6,12 @@ import { createOrderId } from '../state/orderIds';
 import type { GooglePayData } from '../state/walletRecords';
 import { postAddress } from './addressApi';
 
-/** The phone's wallet. */
 const GooglePayBridge = {
   initializeGooglePay: () => RNGooglePay.initializeGooglePay(),
 
   canMakePayments: () => RNGooglePay.isReadyToPay().catch(() => false),
 
-  /** Shows the wallet's sheet. Fails when the customer closes it. */
+  /** Rejects when the customer closes the sheet. */
   proceedPayment: ({
     checkout,
     shippingRequired,
@@ -62,7 +61,7 @@ export function mapGooglePayResponse(
   };
 }
 
-/** Lets the customer pay in the wallet. Null when they have closed it. */
+/** Lets the customer approve the payment in Google Pay. Null if they close its sheet. */
 export const openGooglePay = (
   checkout: Pick<CheckoutSummary, 'summary'>,
   withShipping = false,
@@ -71,7 +70,7 @@ export const openGooglePay = (
     .then((answer) => mapGooglePayResponse(answer, withShipping))
     .catch(() => null);
 
-/** Gives the order an address of the wallet. Resolves to what is wrong with it. */
+/** Sets an address from Google Pay. Resolves to an error message, which is empty after a success. */
 export async function postGooglePayAddress(
   address: CheckoutAddress,
   actionType: AddressActionType,

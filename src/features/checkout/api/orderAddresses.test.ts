@@ -13,7 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => shop.backEnd.stop());
 
-test('an order that has its addresses follows a customer who moves, but not from where they had it sent', async () => {
+test('a profile change updates the addresses of the open order, but not an address typed for this order', async () => {
   await shop.reset('member who only has to pay');
   await shop.signIn('marcus.bell@example.com');
   const change = async (profile: Parameters<typeof changeProfile>[0]) => {
@@ -29,7 +29,7 @@ test('an order that has its addresses follows a customer who moves, but not from
 
   const friend = { ...getHomeAddress(), firstName: 'Ann', address1: '1410 Farnam St' };
   await postAddress(friend, 'shipping');
-  store.dispatch(updateCartObject({ cartCount: 0 })); // another phone has filled it since
+  store.dispatch(updateCartObject({ cartCount: 0 })); // as if another phone had filled the cart since
   const info = { phoneNumber: '4025550111', email: 'marcus@example.com' };
   expect(await change({ info, address: { address1: '1816 N 49th Ave', postalCode: '68104' } })).toMatchObject(
     {
@@ -39,7 +39,7 @@ test('an order that has its addresses follows a customer who moves, but not from
   );
 });
 
-test('an order gets its own addresses back from a wallet, though that has failed at first', async () => {
+test('the customer’s addresses replace those of a wallet again, even if the first try fails', async () => {
   await shop.reset('member who only has to pay');
   await shop.signIn('marcus.bell@example.com');
   const home = getHomeAddress();
@@ -55,7 +55,7 @@ test('an order gets its own addresses back from a wallet, though that has failed
   expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
 });
 
-test('a wallet that answers after another phone has bought the cart leaves nothing to the next order', async () => {
+test('a wallet that answers after another phone has bought the cart doesn’t change the next order’s addresses', async () => {
   await shop.reset('member who only has to pay');
   await shop.signIn('marcus.bell@example.com');
   const home = getHomeAddress();
@@ -72,7 +72,7 @@ test('a wallet that answers after another phone has bought the cart leaves nothi
   expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
 });
 
-test('an order that may be on its way keeps the addresses that its customer has seen', async () => {
+test('a pending order keeps the addresses that the customer saw', async () => {
   await shop.reset('member who only has to pay');
   await shop.signIn('marcus.bell@example.com');
   const home = getHomeAddress();

@@ -18,7 +18,7 @@ import { type OrderAddresses, ownAddresses } from '../state/ownAddresses';
 import { getPendingOrder } from '../state/pendingOrder';
 import { postAddress } from './addressApi';
 
-/** The customer's own address, as an order takes it. */
+/** The address in the customer's profile. */
 export const getHomeAddress = (): CheckoutAddress =>
   toOwnAddress(customerAddressInfo(getState()), customerInfoSelector(getState()));
 
@@ -27,17 +27,20 @@ const isSame = (one: CheckoutAddress, other: CheckoutAddress) =>
 
 export type OrderWithAddresses = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
 
-/** What the open order has, whoever gave it. */
+/** The addresses that the open order has now, from the customer or from a wallet. */
 export const getAddresses = (order: OrderWithAddresses): OrderAddresses => ({
   shipping: sanitizeAddressData(order.sthShippingAddress ?? {}),
   billing: sanitizeAddressData(order.billingAddress ?? {}),
 });
 
-/** What the customer has given the open order, though it may have a wallet's addresses. */
+/** The addresses that the customer gave the open order, even while it has those of a wallet. */
 export const getOwnAddresses = (order: OrderWithAddresses): OrderAddresses =>
   ownAddresses.peek() ?? getAddresses(order);
 
-/** The order with the bill of its customer, if anybody knows that. A wallet's is only for what the wallet pays. */
+/**
+ * Shows the customer's own billing address, if known, in place of a wallet's. A wallet's address is only for payments
+ * with that wallet.
+ */
 export function withOwnBillingAddress(order: CheckoutSummary): CheckoutSummary {
   const { billing } = getOwnAddresses({ billingAddress: order.billing });
   const own = [billing, getHomeAddress()].find(addressIsAvailable);
@@ -47,20 +50,20 @@ export function withOwnBillingAddress(order: CheckoutSummary): CheckoutSummary {
 const enqueue = createQueue();
 
 /**
- * In here a wallet gives the order its addresses, which are only for what the wallet pays. Whoever goes on otherwise
- * meanwhile waits until all of them have arrived: none may come after the order has its own again.
+ * Saves the customer's own addresses, then runs `send`, which gives the order those of a wallet. `restoreOwnAddresses`
+ * waits in the same queue, so that no address of the wallet arrives after it.
  */
 export const withWalletAddresses = <Result>(
   order: OrderWithAddresses,
-  give: () => Promise<Result>,
+  send: () => Promise<Result>,
 ): Promise<Result> =>
   enqueue(async () => {
-    // When a wallet is asked again, the order may still have those of the last one.
+    // If own addresses are saved already, the order may still have those of an earlier wallet payment.
     if (!(await ownAddresses.recall())) await ownAddresses.keep(getAddresses(order));
-    return give();
+    return send();
   });
 
-/** To be called when the customer has given the order an address themselves. */
+/** Call this when the customer has changed an address, so that `restoreOwnAddresses` doesn't undo it. */
 export const updateOwnAddresses = (address: CheckoutAddress, actionType: AddressActionType): Promise<void> =>
   enqueue(async () => {
     const own = await ownAddresses.recall();
@@ -71,22 +74,22 @@ export const updateOwnAddresses = (address: CheckoutAddress, actionType: Address
     });
   });
 
-/** Resolves to whether the order has all of them now. */
-async function sendAddresses(wanted: OrderAddresses, given: OrderAddresses): Promise<boolean> {
+/** Sends the addresses that differ. Resolves to whether the order has both of them now. */
+async function sendAddresses(wanted: OrderAddresses, current: OrderAddresses): Promise<boolean> {
   let hasAll = true;
   let isChanged = false;
   for (const actionType of ['shipping', 'billing'] as const) {
     const address = wanted[actionType];
-    if (addressIsAvailable(address) && isSame(address, given[actionType])) continue;
-    const isGiven = addressIsAvailable(address) && (await postAddress(address, actionType)).isValid;
-    hasAll &&= isGiven;
-    isChanged ||= isGiven;
+    if (addressIsAvailable(address) && isSame(address, current[actionType])) continue;
+    const isSaved = addressIsAvailable(address) && (await postAddress(address, actionType)).isValid;
+    hasAll &&= isSaved;
+    isChanged ||= isSaved;
   }
   if (isChanged) await getCartItems();
   return hasAll;
 }
 
-/** Those of the open order as it is now, which shows none while it is empty. Nothing if that can't be read. */
+/** The addresses of the open order, which are empty if the cart is. Undefined if the cart can't be read. */
 async function readAddresses() {
   const cart = await getCartItems();
   if (cart && 'failed' in cart) return undefined;
@@ -95,30 +98,31 @@ async function readAddresses() {
 }
 
 /**
- * Gives the open order its customer's own addresses: those that they have given it, or else where they live. A wallet may
- * have given it others, and it would go to where they lived `before` they changed their profile. What has failed is tried
- * again before the next checkout.
+ * Gives the open order the customer's own addresses again, after a wallet has changed them. Call this also after a
+ * profile change, with the profile's address from `before`. An address that the customer never gave is filled in from
+ * the profile. If this fails, the next checkout tries again.
  */
 export const restoreOwnAddresses = (before = getHomeAddress()): Promise<void> =>
   enqueue(async () => {
     const home = getHomeAddress();
-    const kept = await ownAddresses.recall();
-    if (!kept && isSame(before, home)) return;
+    const saved = await ownAddresses.recall();
+    if (!saved && isSame(before, home)) return;
     const customer = guardCustomer();
-    const given = await readAddresses();
+    const current = await readAddresses();
     if (customer.hasChanged()) return;
-    // Another phone has bought the cart, or emptied it, and the next order may have got the wallet's addresses.
-    const known = given?.isEmpty ? kept && given : (kept ?? given);
+    // The cart is empty when another phone has bought or cleared it. The saved addresses are outdated then, but the
+    // next order may have got the wallet's.
+    const known = current?.isEmpty ? saved && current : (saved ?? current);
     if (!known) return;
-    // The cart shows no address that it has no part for, though the order keeps it for the next one.
-    const follow = (address: CheckoutAddress) =>
+    // The cart omits an address that none of its parts needs, but the order keeps it for the next part.
+    const update = (address: CheckoutAddress) =>
       addressIsAvailable(address) ? applyProfileChange(address, before, home) : home;
-    const own = { shipping: follow(known.shipping), billing: follow(known.billing) };
+    const own = { shipping: update(known.shipping), billing: update(known.billing) };
     await ownAddresses.keep(own);
-    // One that may be on its way goes where its customer has seen, and is looked up by the e-mail of its bill.
-    if (!given || (await getPendingOrder())) return;
-    if ((await sendAddresses(own, given)) && !customer.hasChanged()) await ownAddresses.forget();
+    // A pending order keeps the addresses that the customer saw, and is looked up by its billing email.
+    if (!current || (await getPendingOrder())) return;
+    if ((await sendAddresses(own, current)) && !customer.hasChanged()) await ownAddresses.forget();
   });
 
-/** To be called once the order is placed: the next one goes where its own customer says. */
+/** Call this when the order is placed. The next order has addresses of its own. */
 export const forgetOwnAddresses = (): Promise<void> => enqueue(ownAddresses.forget);

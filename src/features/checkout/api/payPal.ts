@@ -13,12 +13,12 @@ import type { CheckoutAddress } from '../state/addresses';
 import type { OrderTotals } from '../state/checkoutRecords';
 import { mapFullCartDataToPayPalLineItems } from '../state/payPalItems';
 
-/** PayPal's page on which the customer approves a payment, or why there is none. */
+/** PayPal's page for approving a payment, or an error message. */
 export interface PayPalCheckoutResult {
-  /** Its address, or else its text. */
+  /** The page's address. If it is empty, `html` has the page itself. */
   webViewUrl: string;
   html: string;
-  /** By these two the back end knows the payment afterwards. */
+  /** The back end needs both to verify the payment afterwards. */
   orderId: string;
   payload: string;
   error: string;
@@ -38,17 +38,17 @@ const noPage = (error: string): PayPalCheckoutResult => ({
   error,
 });
 
-/** Where PayPal sends the customer back to. */
+/** PayPal's page redirects here at the end. */
 export const getPayPalReturnUrl = () => `${ServiceModuleBridge.kvUrl}/cartpaypalauth`;
 
-/** Asks for PayPal's page. Express payments begin in the cart. Never fails. */
+/** Requests PayPal's page for approving the payment. Express payments start in the cart. Never rejects. */
 export async function startPayPalCheckout(isExpress = false): Promise<PayPalCheckoutResult> {
   try {
     const lookup = postRequest<LookupReply>(URLBuilderNew.payPalLookupUrl(), {
       isCheckoutPageCall: !isExpress,
     });
     const { acsURL, payload, orderId } = await withTimeout(lookup);
-    // Nobody could ever find out how it went.
+    // The payment can't be verified without them.
     if (!orderId || !payload) return noPage('Ooops, something went wrong!');
     const form = { MD: '', PaReq: payload, TermUrl: getPayPalReturnUrl() };
     const reply = await withTimeout(
@@ -70,7 +70,7 @@ export async function startPayPalCheckout(isExpress = false): Promise<PayPalChec
   }
 }
 
-/** How the customer has left PayPal's page. */
+/** Asks the back end whether the customer approved or cancelled the payment on PayPal's page. */
 export async function verifyPayPalPaymentStatus(
   orderId: string,
   payload: string,
@@ -92,16 +92,18 @@ export const getClientToken = async (): Promise<string> =>
   (await getRequest<{ clientToken: string }>(URLBuilderNew.payPalClientTokenUrl())).clientToken;
 
 export interface OneTimePaymentOptions {
-  /** Dollars. */
+  /** In dollars. */
   amount: number;
   cartData: FullCartData;
-  /** From checkout, where the address is settled. */
+  /** Only at checkout, where PayPal must not change the address. */
   checkoutData?: OrderTotals;
 }
 
 export type OneTimePaymentResult = OneTimePayment & { deviceData?: string };
 
-/** Lets the customer pay in the PayPal app. Fails also when they leave it: then "canceled" is in the error's text. */
+/**
+ * Lets the customer approve the payment in the PayPal app. Rejects if they cancel, with "canceled" in the error's text.
+ */
 export async function startOneTimePayment({
   amount,
   cartData,
@@ -126,7 +128,7 @@ export async function startOneTimePayment({
   }
 }
 
-/** Who has paid, as checkout sends an address. */
+/** The payer's name and contact data, with the shipping address from PayPal. */
 export const mapNonceToCheckoutAddress = ({
   shippingAddress,
   firstName,

@@ -7,19 +7,19 @@ import { showAlert } from '@/platform/alert';
 import { BraintreeModule } from '@/platform/vendors/braintree';
 import type { PayPalCheckoutResult } from './payPal';
 
-/** Whether customers pay in the PayPal app. All others pay on PayPal's page. */
+/** Whether the PayPal app is used for the payment, and not PayPal's web page. */
 export async function isPayPalAppUsed(): Promise<boolean> {
   const state = getState();
   const isWanted = getBraintreePayPalEnabled(state) || getMonetateBraintree(state);
   return !!isWanted && BraintreeModule.isInBuild();
 }
 
-/** For a payment in the PayPal app that has failed. Whoever has left it knows. */
+/** Shows why a payment in the PayPal app failed, unless the customer cancelled it. */
 export function showPayPalFailure(error: unknown): void {
   if (!String(error).includes('canceled')) showAlert('Kestrova', PAYPAL_ERROR_MESSAGE);
 }
 
-/** Resolves when the customer has left PayPal's page, whatever they have answered. */
+/** Resolves when the page is closed, whether the customer approved or cancelled the payment. */
 export const openPayPalPage = ({ webViewUrl: url, html }: PayPalCheckoutResult) =>
   new Promise<void>((resolve) => {
     appNavigationContainerRef.navigate('PayPalModal', { url, html, onClose: resolve });

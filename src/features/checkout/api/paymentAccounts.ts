@@ -23,7 +23,7 @@ async function changeAccounts(request: Promise<OrderDetailsReply>): Promise<Acco
   }
 }
 
-/** Merchandise cards go the same way. */
+/** Also adds merchandise cards. */
 export const addGiftCard = ({ cardNumber, pin, captcha }: GiftCardEntry) =>
   changeAccounts(
     patchRequest(URLBuilderNew.getPaymentOrderUrl(), {
@@ -44,7 +44,7 @@ const removeAccount = ({
 
 export const deleteGiftCard = removeAccount;
 
-/** Lets the rewards balance pay as much as it can. */
+/** Pays as much as possible from the rewards balance. */
 export const applyRewardsBalance = () =>
   changeAccounts(patchRequest(URLBuilderNew.getPaymentOrderUrl(), { paymentMethod: 'LOYALTYCARD' }));
 

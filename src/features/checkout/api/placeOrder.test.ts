@@ -23,7 +23,7 @@ const cvv = '739';
 const card = { number, cvv, expDate: '09/2031' };
 const commits = () => shop.sentTo(commit);
 
-/** As the payment screen does. */
+/** Pays in the same two steps as the payment screen. */
 async function payByCard(accountNumber = number, extras: PlaceOrderParams = {}) {
   const { registrationId: paymentId } = await getLittlePayToken(accountNumber, cvv);
   return proceedPayment({ ...extras, creditCardDetails: { ...card, number: accountNumber }, paymentId });
@@ -53,7 +53,7 @@ beforeEach(async () => {
   shop.backEnd.clearRequests();
 });
 
-test('a card goes to its processor, and the order names its token', async () => {
+test('only the payment processor gets the card number, and the order gets a token', async () => {
   const result = await payByCard(number, {
     sddTextUpdateSelection: true,
     customerLookupEnabled: true,
@@ -95,12 +95,12 @@ test('a card goes to its processor, and the order names its token', async () => 
 
 test.each([
   [
-    'a misspelt number',
+    'an invalid number',
     '4111111111111112',
     'Credit card is invalid. Please check the correctness of the number.',
   ],
   [
-    'a card whose processor has trouble',
+    'a card that the processor fails to check',
     '4000000000000119',
     "We're having some technical difficulties. Please try again later.",
   ],
@@ -120,13 +120,13 @@ test.each([
     'Please choose another payment to complete your purchase.',
   ],
   [
-    'balances that don’t cover it',
+    'balances that don’t cover the total',
     () => proceedPayment({ isLoyaltyPayment: true }),
     'Your gift cards and rewards no longer cover this order. Please add another payment.',
   ],
   ['no card', () => proceedPayment({}), 'Card details not provided.'],
   [
-    'an empty answer of a gateway',
+    'an empty reply from a gateway',
     () => {
       shop.backEnd.reply({ path: commit, status: 200, body: '' });
       return payByCard();
@@ -141,14 +141,14 @@ test.each([
   });
 });
 
-test('an order whose answer is lost is found again', async () => {
+test('an order is found if the answer to its payment was lost', async () => {
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   const result = await payByCard();
   expect(result).toMatchObject({ isSuccess: false });
   expect(await getOrderOutcome(getReference(order))).toMatchObject({ outcome: 'placed' });
 });
 
-test('an order is found again though another phone took out what was picked up just before', async () => {
+test('an order is found even if another phone has just removed its pickup items', async () => {
   expect(getReference(order).orderIds).toHaveLength(2);
   const { belongings } = shop.backEnd.state.visitor.customer!;
   belongings.cart = belongings.cart.filter(
@@ -159,7 +159,7 @@ test('an order is found again though another phone took out what was picked up j
   expect(await getOrderOutcome(getReference(order))).toMatchObject({ outcome: 'placed' });
 });
 
-test('an order that an early press places late is found, though a later one was refused and changed the bill', async () => {
+test('an order that an earlier attempt places late is found, even if a later attempt was refused and changed the billing email', async () => {
   await addAttempt(order);
   jest.advanceTimersByTime(1000);
   const later = await addAttempt(order);
@@ -167,14 +167,14 @@ test('an order that an early press places late is found, though a later one was 
   await payByCard('4000000000000002');
   await removeAttempt(later);
   shop.backEnd.clearRequests();
-  const followed = pollOrderOutcome();
+  const polling = pollOrderOutcome();
   await until(() => shop.requests().length > 0);
   await payByCard();
-  expect(await pass(followed)).toMatchObject({ placed: { email: 'elena@example.com' } });
+  expect(await pass(polling)).toMatchObject({ placed: { email: 'elena@example.com' } });
   expect(await getPendingOrder()).toBeUndefined();
 });
 
-test('a member’s order is found though another phone has given its bill another e-mail', async () => {
+test('a signed-in customer’s order is found even if another phone has changed its billing email', async () => {
   await shop.signIn('elena.ruiz@example.com');
   const { checkout } = shop.backEnd.state.visitor.customer!.belongings;
   checkout!.billingAddress!.email = 'ruiz@example.com';
@@ -185,24 +185,24 @@ test('a member’s order is found though another phone has given its bill anothe
   });
 });
 
-test('an order is found though its guest has signed in since', async () => {
+test('a guest’s order is found after the guest has signed in', async () => {
   await payByCard();
   for (const placed of shop.backEnd.state.world.orders.slice(-2)) placed.profileId = undefined;
   await shop.signIn('elena.ruiz@example.com');
   expect(await getOrderOutcome(getReference(order))).toMatchObject({ outcome: 'placed' });
 });
 
-test('an order that is still open when it can’t be on its way any more wasn’t placed', async () => {
+test('an order counts as not placed once it stays open for longer than a request can take', async () => {
   await addAttempt(order);
   const start = Date.now();
   expect(await pass(pollOrderOutcome())).toMatchObject({ outcome: 'open' });
   expect(Date.now() - start).toBeGreaterThan(120_000);
 });
 
-test('nobody thanks for an order of which the shop knows nothing', async () => {
-  await shop.reset('guest'); // as after a session that has lapsed
+test('an order that the back end doesn’t find isn’t reported as placed', async () => {
+  await shop.reset('guest'); // as after an expired session
   expect(await getOrderOutcome(getReference(order))).toEqual({ outcome: 'gone' });
-  // The connection is back after a moment, or it isn't.
+  // One failed read is retried. If the reads keep failing, the outcome is unknown.
   shop.backEnd.reply({ path: '/ecomm/b2c/order', drop: true, times: 1 });
   expect(await pass(getOrderOutcome(getReference(order)))).toEqual({ outcome: 'gone' });
   shop.backEnd.reply({ path: '/ecomm/b2c/order', status: 503 });

@@ -9,23 +9,23 @@ import { detectCardType } from '../state/cards';
 import type { GooglePayData, PayPalData } from '../state/walletRecords';
 
 export interface CreditCardDetails {
-  /** Digits alone. */
+  /** Digits only. */
   number: string;
   cvv: string;
   /** "MM/YYYY" */
   expDate: string;
 }
 
-/** How an order is paid, and what else goes along with it. */
+/** The payment of an order, and options that are sent with it. */
 export interface PlaceOrderParams {
   isPayPalPayment?: boolean;
-  /** Gift cards and rewards pay for all of it. */
+  /** Gift cards and rewards cover the total. */
   isLoyaltyPayment?: boolean;
   creditCardDetails?: CreditCardDetails;
   googlePayData?: GooglePayData;
-  /** Missing when the customer has approved the payment on PayPal's page. */
+  /** Missing if the customer approved the payment on PayPal's page. */
   payPalData?: PayPalData;
-  /** Stands for the card. */
+  /** The card's token. */
   paymentId?: string;
   rewardsId?: string;
   rewardsLinkingId?: string;
@@ -33,13 +33,12 @@ export interface PlaceOrderParams {
   sddTextUpdateSelection?: boolean;
 }
 
-/** What a wallet, or the processor of a card, has given to pay with. */
-export type GivenPayment = Pick<
+/** What a wallet or the card processor returned for the payment. */
+export type AuthorizedPayment = Pick<
   PlaceOrderParams,
   'isPayPalPayment' | 'googlePayData' | 'payPalData' | 'paymentId'
 >;
 
-/** What the back end says of the orders that it has taken. */
 export interface CommitReply {
   orders?: { billingAddress?: { email?: string } }[];
 }
@@ -54,7 +53,7 @@ export interface PaymentResult {
 const phoneNumberErrorCode = '1039';
 const phoneNumberErrorMessage = 'Invalid phone number';
 
-/** A bank takes its time, and whoever gives up early doesn't know whether they have paid. */
+/** Banks can be slow, and after a timeout the customer doesn't know whether they have paid. */
 export const COMMIT_TIMEOUT_MS = 60_000;
 
 function getPaymentFields(params: PlaceOrderParams) {
@@ -101,19 +100,19 @@ function getPaymentFields(params: PlaceOrderParams) {
     paypageResponseCode: '870',
     paymentRefToken: params.paymentId,
     paymentSource: '',
-    pin: card.cvv, // the bank is asked with it, and nobody keeps or reports it
+    pin: card.cvv, // the CVV: the bank checks it, and it must never be stored or reported
     expirationMonth,
     expirationYear,
   };
 }
 
-/** An account that was found counts more than an id that was typed. */
+/** An account that the lookup has found takes precedence over a typed id. */
 function getRewardsFields({ rewardsId, rewardsLinkingId, customerLookupEnabled }: PlaceOrderParams) {
   if (customerLookupEnabled && rewardsLinkingId) return { rewardsLinkingId, rewardsNumberEntered: '' };
   return rewardsId ? { rewardsNumberEntered: rewardsId } : {};
 }
 
-/** Sends the open order off as it stands at the back end. */
+/** Places the open order. The back end knows its items and amounts. */
 export async function placeOrder(params: PlaceOrderParams): Promise<CommitReply> {
   const body = { ...getPaymentFields(params), ...getRewardsFields(params) };
   try {
@@ -121,7 +120,7 @@ export async function placeOrder(params: PlaceOrderParams): Promise<CommitReply>
       () => postRequest<CommitReply | ''>(URLBuilderNew.placeOrderCommitV3Url(), body),
       COMMIT_TIMEOUT_MS,
     );
-    // So may a gateway in trouble answer. Whoever asks for the order itself learns whether it was taken.
+    // A failing gateway may answer like this. Then it is unknown whether the order was placed, as after a timeout.
     if (!reply || !reply.orders?.length) throw new Error('The answer names no order.');
     return reply;
   } catch (error) {
@@ -134,7 +133,7 @@ export async function placeOrder(params: PlaceOrderParams): Promise<CommitReply>
   }
 }
 
-/** Pays for the open order, whichever way. Never fails. */
+/** Places the open order. Never rejects. */
 export async function proceedPayment(params: PlaceOrderParams): Promise<PaymentResult> {
   try {
     const response = await placeOrder(params);

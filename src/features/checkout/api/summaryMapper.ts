@@ -24,7 +24,7 @@ export const isNDD = (shipmentMethod?: string) => shipmentMethod === ShipmentMet
 const sum = (amounts: readonly number[]) =>
   roundToCents(amounts.reduce((total, amount) => total + amount, 0));
 
-/** The price is the line's, as in the cart. */
+/** `price` is for the whole line, not for one piece. */
 export const mapCheckoutItem = ({
   itemQuantity,
   productInfo: product,
@@ -47,7 +47,7 @@ const mapItems = ({ lineItemList }: ShipmentReply) => {
   return { items, totalQuantity: items.reduce((total, { quantity }) => total + quantity, 0) };
 };
 
-/** Somebody who has paid with a wallet may have only one name. */
+/** Fields may be missing, such as the last name in a wallet's address. */
 const mapAddress = (address?: Partial<CheckoutAddress> | null) =>
   Object.fromEntries(
     [...locationFields, ...contactFields].map((name) => [name, address?.[name] ?? '']),
@@ -114,7 +114,7 @@ const mapTotals = (
   total: totalPriceAfterGiftLoyaltyPayments,
 });
 
-/** Nothing when there is nothing to check out. */
+/** Undefined if the cart is empty. */
 export function mapCheckoutSummary(reply: OrderDetailsReply): CheckoutSummary | undefined {
   const [first] = reply.orders ?? [];
   if (!first) return undefined;
@@ -150,7 +150,7 @@ export function mapCheckoutSummary(reply: OrderDetailsReply): CheckoutSummary | 
   };
 }
 
-/** An address as checkout sends it. The order needs a phone number. */
+/** The back end requires a phone number, so a missing one becomes zeros. */
 export const mapShippingToCheckoutAddress = (
   address: Omit<CheckoutAddress, 'phoneNumber'> & { phoneNumber?: string },
 ): CheckoutAddress => ({

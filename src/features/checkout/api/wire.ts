@@ -12,7 +12,7 @@ export interface ShippingMethodReply extends Pick<
 
 export interface ShippingOptionsReply {
   oneShipment: boolean;
-  /** Spelled like this by the back end. */
+  /** The misspelling is the back end's. */
   orderSipmentOptionList: {
     orderId: string;
     shippingGroupId: string;

@@ -1,20 +1,20 @@
 import { toPhoneDigits, toZip5 } from '@/core/formatters';
 import type { AddressInfo, CustomerInfo } from '@/core/session/accountMappers';
 
-/** The fields that say where an address is. The state is a code. */
+/** `state` is a code, such as "NE". */
 export const locationFields = ['address1', 'address2', 'city', 'state', 'postalCode'] as const;
-/** The fields that say who is there. The phone number has digits alone. */
+/** `phoneNumber` has only digits. */
 export const contactFields = ['firstName', 'lastName', 'phoneNumber', 'email'] as const;
 
-/** An address as the order takes it: a text for each field. */
+/** Missing values are empty texts. */
 export type CheckoutAddress = Record<(typeof locationFields | typeof contactFields)[number], string>;
 
-/** What an address is for: the parcel, the bill or both. */
+/** Which address of the order is set. */
 export type AddressActionType = 'shipping' | 'shippingBilling' | 'billing';
 
 export interface SaveAddressResponse {
   isValid: boolean;
-  /** Something in the cart can't be sent there. */
+  /** An item in the cart can't be shipped to the address. */
   shippingRestriction: boolean;
   shippingRestrictionMessage: string;
   errorDetails?: string[];
@@ -25,24 +25,27 @@ export type SuggestedAddress = Pick<CheckoutAddress, (typeof locationFields)[num
 export interface AddressVerificationInfo {
   addressFound: boolean;
   suggestedShippingAddress?: SuggestedAddress | null;
-  /** What the customer should know about the address. */
+  /** A warning for the customer, such as for a P.O. box. */
   error?: string;
-  /** The question failed: nobody has said that there is no such address. */
+  /** The check failed, so the address may still exist. */
   isUnanswered?: boolean;
 }
 
-/** Whether there is an address: one that nobody has given yet comes with empty fields. */
+/** The back end returns empty fields if no address was given yet. */
 export const addressIsAvailable = (address?: Partial<CheckoutAddress> | null): boolean =>
   !!(address?.postalCode && address.state && address.city && address.address1);
 
-/** Whether both are for the same person at the same place. A bill often goes to somebody else in the house. */
+/**
+ * Compares location, name and email: the payer may be somebody else in the same house. A missing name or email matches
+ * any.
+ */
 export const isSameAddress = (one: Partial<CheckoutAddress>, other: Partial<CheckoutAddress>): boolean =>
   locationFields.every((name) => (one[name] ?? '') === (other[name] ?? '')) &&
   (['firstName', 'lastName', 'email'] as const).every(
     (name) => !one[name] || !other[name] || one[name] === other[name],
   );
 
-/** An address as the order takes it, from whatever was typed or kept. */
+/** Converts typed or stored values to the format that the order requires. */
 export function sanitizeAddressData(
   address: Partial<Record<keyof CheckoutAddress, string | null>>,
 ): CheckoutAddress {
@@ -60,7 +63,7 @@ export function sanitizeAddressData(
   };
 }
 
-/** The customer's own address. Who has changed their name may have an address that still knows the former one. */
+/** The name comes from the customer's data first, because the stored address may have an old one. */
 export const toOwnAddress = (
   home: AddressInfo,
   { firstName, lastName, phoneNumber, email }: CustomerInfo,
@@ -74,18 +77,18 @@ export const toOwnAddress = (
   });
 
 /**
- * An order's address after its customer has changed their profile from `before` to `now`. What was typed for this order
- * alone stays.
+ * Updates an order's address after the profile has changed from `before` to `now`. Values that were typed only for this
+ * order stay.
  */
 export function applyProfileChange(
   address: CheckoutAddress,
   before: CheckoutAddress,
   now: CheckoutAddress,
 ): CheckoutAddress {
-  const isTheirs = (name: keyof CheckoutAddress) => address[name] === before[name];
-  const theirs = [
-    ...(locationFields.every(isTheirs) ? locationFields : []),
-    ...contactFields.filter(isTheirs),
+  const isFromProfile = (name: keyof CheckoutAddress) => address[name] === before[name];
+  const changedFields = [
+    ...(locationFields.every(isFromProfile) ? locationFields : []),
+    ...contactFields.filter(isFromProfile),
   ];
-  return { ...address, ...Object.fromEntries(theirs.map((name) => [name, now[name]])) };
+  return { ...address, ...Object.fromEntries(changedFields.map((name) => [name, now[name]])) };
 }

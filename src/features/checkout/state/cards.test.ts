@@ -18,7 +18,7 @@ test.each([
   ['65', 'DISCOVER'],
   ['60', null],
   ['', null],
-])('%s is the card of %s', (number, type) => {
+])('the card type of "%s" is %s', (number, type) => {
   expect(detectCardType(number)).toBe(type);
 });
 
@@ -26,9 +26,9 @@ test.each([
   ['4111 1111 1111 1111', true],
   ['3711 111111 11114', true],
   ['4111 1111 1111 1112', false],
-  ['4222222222222', false], // thirteen digits were enough once
-])('%s is a whole number: %s', (number, isWhole) => {
-  expect(isValidCardNumber(number)).toBe(isWhole);
+  ['4222222222222', false], // 13 digits, as on old Visa cards
+])('%s is a valid card number: %s', (number, isValid) => {
+  expect(isValidCardNumber(number)).toBe(isValid);
 });
 
 describe('on the last day of a long month', () => {
@@ -46,7 +46,7 @@ describe('on the last day of a long month', () => {
     ['123', '03/20', DATE],
     ['123', '03/2025', ''],
     ['1234', '04/2025', ''],
-  ])('the code %s and the date %s give "%s"', (cvv, expDate, message) => {
+  ])('CVV "%s" with expiration date "%s" gives the message "%s"', (cvv, expDate, message) => {
     expect(getAnyCardInfoError({ cvv, expDate })).toBe(message);
   });
 });

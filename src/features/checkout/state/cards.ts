@@ -1,6 +1,6 @@
 export type CardType = 'VISA' | 'MASTERCARD' | 'AMERICANEXPRESS' | 'DISCOVER';
 
-/** Most know a card by its first digits, while it is typed; Mastercard needs all of them. */
+/** The type is known from the first digits, while the customer types. Only Mastercard needs all digits. */
 const patterns: Record<CardType, RegExp> = {
   VISA: /^4\d{0,15}$/,
   MASTERCARD: /^(5[1-5]\d{2}|222[1-9]|22[3-9]\d|2[3-6]\d{2}|27[01]\d|2720)\d{12}$/,
@@ -15,14 +15,14 @@ export const cardNumberLengthsByProvider: Record<CardType, number> = {
   DISCOVER: 16,
 };
 
-/** Whose card it is. Takes digits alone. */
+/** `number` must have only digits. */
 export function detectCardType(number?: string | null): CardType | null {
   const start = (number ?? '').slice(0, 16);
   const found = Object.entries(patterns).find(([, pattern]) => pattern.test(start));
   return found ? (found[0] as CardType) : null;
 }
 
-/** Each second digit from the right counts twice, and all together end in a zero. */
+/** The Luhn algorithm. */
 function hasValidCheckDigit(number: string): boolean {
   const sum = Array.from(number, Number)
     .reverse()
@@ -31,7 +31,7 @@ function hasValidCheckDigit(number: string): boolean {
   return sum % 10 === 0;
 }
 
-/** Whether it is the whole number of a card. Blanks don't matter. */
+/** Spaces are ignored. */
 export function isValidCardNumber(text: string): boolean {
   const number = text.replace(/\s/g, '');
   const type = detectCardType(number);
@@ -44,17 +44,16 @@ export const CREDIT_CARD_ERROR_PLEASE_CHECK_EXPIRATION_DATE =
 
 export const isValidCVVNumber = (cvv?: string | null): boolean => /^\d{3,4}$/.test(cvv ?? '');
 
-/** How long the code on the card is. */
 export const getCvvLength = (cardNumber: string): number =>
   detectCardType(cardNumber.replace(/\s/g, '')) === 'AMERICANEXPRESS' ? 4 : 3;
 
-/** Whether a card that ends in this month can still pay. Both are numbers as people write them: 3 and 2027. */
+/** Whether a card that expires at the end of this month is still valid. January is 1. */
 export function isValidExpiryMonth(month: number, year: number, today = new Date()): boolean {
   const isMonth = month >= 1 && month <= 12;
   return isMonth && year * 12 + month > today.getFullYear() * 12 + today.getMonth();
 }
 
-/** What the card's small print still needs, for the customer to read; empty when it's fine. The date is "MM/YYYY". */
+/** The error message for a wrong CVV or expiration date, or an empty text. `expDate` is "MM/YYYY". */
 export function getAnyCardInfoError({ cvv, expDate }: { cvv?: string; expDate?: string }): string {
   if (!cvv) return CREDIT_CARD_ERROR_PLEASE_CHECK_CVV;
   const [, month, year] = /^(\d{1,2})\/(\d{4})$/.exec(expDate ?? '') ?? [];

@@ -1,10 +1,10 @@
 import type { CheckoutAddress } from './addresses';
 
-/** The wallets with which a checkout can begin. */
+/** Wallets that can start a checkout from the cart. */
 export const ExpressPayments = { PayPal: 'PAYPAL', GooglePay: 'GOOGLEPAY', ApplePay: 'APPLEPAY' } as const;
 export type ExpressPayments = (typeof ExpressPayments)[keyof typeof ExpressPayments];
 
-/** What the customer chose after the address was checked. */
+/** The customer's answer after the address verification (AVS). */
 export const AVSActionType = {
   CLEAR: 'VERIFICATION_CLEAR',
   USE_RECOMMENDED: 'VERIFICATION_USE_RECOMMENDED',
@@ -20,7 +20,7 @@ export const ShipmentMethod = {
 } as const;
 export type ShipmentMethod = (typeof ShipmentMethod)[keyof typeof ShipmentMethod];
 
-/** Where rewards stand at checkout. */
+/** Whether rewards can pay for the order. */
 export const RewardsEligible = {
   INITIAL: 'INITIAL',
   NOT_QUALIFIED: 'NOT_QUALIFIED',
@@ -40,7 +40,7 @@ export interface OrderTotals {
   tax: number;
   giftCardDiscount?: number;
   rewardsDiscount?: number;
-  /** What is left to pay. */
+  /** The amount left to pay. */
   total: number;
   nddEligibleCount?: number;
 }
@@ -48,7 +48,7 @@ export interface OrderTotals {
 /** A gift card or the rewards balance that pays a part of the order. */
 export interface PaymentAccount {
   paymentMethod: 'GIFTCARD' | 'MERCHCARD' | 'LOYALTYCARD';
-  /** By this the account is taken off the order again. */
+  /** Identifies the account when it is removed from the order. */
   paymentRefToken: string;
   maskedAccountNumber: string;
   appliedAmount: number;
@@ -64,7 +64,7 @@ export interface CheckoutItem {
   skuNumber: string;
 }
 
-/** What is picked up together. */
+/** Items that are picked up together. BOPUS is "buy online, pick up in store". */
 export interface BopusGroup {
   totalQuantity: number;
   orderId: string;
@@ -81,9 +81,9 @@ export interface GroupShippingOptions {
   shippingMethodName: string;
 }
 
-/** What is sent together. */
+/** Items that are shipped together. STH is "ship to home". */
 export interface SthGroup {
-  /** Its place among the groups that go the same way, from 1. */
+  /** Counts the groups with the same shipping method, from 1. */
   sthGroupNumber: number;
   totalQuantity: number;
   items: CheckoutItem[];
@@ -99,19 +99,19 @@ export interface SthGroup {
 export type PickUpAddress = Omit<CheckoutAddress, 'phoneNumber'>;
 export type ShippingAddress = CheckoutAddress & { isMilitaryAddress?: boolean };
 
-/** The order that is being checked out, as the server last described it. */
+/** The open order, as the back end last returned it. */
 export interface CheckoutSummary {
   giftCards: PaymentAccount[];
   loyaltyCard?: PaymentAccount;
   bopus?: { groups: BopusGroup[]; pickUpAddress: PickUpAddress };
   billing: CheckoutAddress;
   summary: OrderTotals;
-  /** Whether something is sent, even if nobody knows where to yet. */
+  /** True also while there is no shipping address yet. */
   hasDelivery: boolean;
-  /** Missing without an address. */
+  /** Missing if nothing is shipped, or if there is no shipping address yet. */
   sth?: {
     groups: SthGroup[];
-    /** How many groups go each way. */
+    /** The number of groups for each shipping method. */
     sthGroupsCount: Record<string, number>;
     shippingAddress: ShippingAddress;
   };
@@ -136,7 +136,7 @@ export interface OrderShipmentOption {
   availableShippingMethods: ShippingMethodOption[];
   orderId: string;
   selectedShippingMethodId: string;
-  /** The `shipmentId` of the summary. */
+  /** The same as `shipmentId` in the groups of the summary. */
   shippingGroupId: string;
 }
 
@@ -157,6 +157,6 @@ export interface PaymentOptions {
   merchCardsCount: number;
   /** Such as "VISA". */
   availableCards: string[];
-  /** False when they couldn't be read, else missing. */
+  /** False if the options couldn't be loaded, else missing. */
   paymentMethodsAvailable?: false;
 }

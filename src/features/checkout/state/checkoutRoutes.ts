@@ -4,12 +4,12 @@ import type { CheckoutSummary, ExpressPayments, PaymentAccount } from './checkou
 import type { GooglePayData, PayPalData } from './walletRecords';
 
 export interface AddressRouteParams {
-  /** Everything is picked up, so only the bill needs an address. */
+  /** Everything is picked up, so only a billing address is needed. */
   isOnlyBOPUS?: boolean;
   expressPaymentType?: ExpressPayments;
   payPalData?: PayPalData;
   initialAddress?: CheckoutAddress;
-  /** What the cart has found out about the address already. */
+  /** The result, if the cart has already verified the address. */
   addressVerificationInfo?: AddressVerificationInfo;
   saveAddressResponse?: SaveAddressResponse;
 }
@@ -21,13 +21,12 @@ export interface PaymentRouteParams {
   googlePayData?: GooglePayData;
 }
 
-/** The steps of a checkout. */
 export type CheckoutRoutes = {
   AddressScreen: AddressRouteParams | undefined;
   PaymentScreen: PaymentRouteParams | undefined;
 };
 
-/** The ways to pay on the payment screen. With "LOYALTY", gift cards and rewards pay for everything. */
+/** "LOYALTY" means that gift cards and rewards cover the total. */
 export type PaymentMethod = 'CREDIT_CARD' | 'PAYPAL' | 'GOOGLEPAY' | 'APPLEPAY' | 'LOYALTY';
 
 export interface GiftCardEntry {
@@ -37,20 +36,20 @@ export interface GiftCardEntry {
 }
 
 export interface AddNewGiftCardRouteParams {
-  /** Resolves to a text when the card could not be added. */
+  /** Resolves to an error message if the card can't be added. */
   onSubmit: (card: GiftCardEntry) => Promise<string | undefined>;
   /** Called once the screen has closed. */
   onRemove: (card: PaymentAccount) => void;
   maxAllowedCardCount: number;
-  /** Those that pay already. */
+  /** The cards that are already applied to the order. */
   giftCards: PaymentAccount[];
 }
 
 export interface PayPalRouteParams {
-  /** PayPal's page by its address, or else by its text. */
+  /** The page's address. If it is empty, `html` has the page itself. */
   url: string;
   html: string;
-  /** Called whichever way the page was left: only the back end knows how it went. */
+  /** Called when the page is closed. Only the back end knows whether the payment was approved. */
   onClose: () => void;
 }
 
@@ -59,8 +58,8 @@ export interface OrderConfirmationRouteParams {
   /** One, or several joined by " & ". */
   orderNumber: string;
   selectedPaymentMethod: PaymentMethod;
-  /** Whose card has paid. Nothing else of a card leaves the payment screen. */
+  /** The only data of a card that may leave the payment screen. */
   cardType?: CardType | null;
-  /** As the customer saw it last. */
+  /** The order as the customer last saw it. */
   checkout: CheckoutSummary;
 }

@@ -14,11 +14,11 @@ test.each([
   [{ amount: 5.99, discounted: true }, 'Next Day Delivery - Free'],
   [{ amount: 5.99, discounted: true, amountAfterDiscount: 0 }, 'Next Day Delivery - Free'],
   [{ amount: 5.99, discounted: true, amountAfterDiscount: 2.5 }, 'Next Day Delivery - $2.50'],
-])('a way of delivery with %j reads "%s"', (price, label) => {
+])('a shipping method with %j is shown as "%s"', (price, label) => {
   expect(getMethodLabel({ ...method, ...price })).toBe(label);
 });
 
-test('a shipment says what it costs and when it comes, whatever the time zone', () => {
+test('a shipment shows its price and its day of arrival, in any time zone', () => {
   jest.useFakeTimers({ now: new Date('2024-03-05T23:30:00') });
   const shippingOptions = {
     shippingMethod: 'Ground',

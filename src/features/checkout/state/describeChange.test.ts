@@ -10,13 +10,13 @@ const arriving = (shippingMethodETA: string) =>
   }) as unknown as CheckoutSummary;
 
 test.each([
-  ['at another hour', '2027-01-05T14:00:00-06:00', true],
-  ['on another day', '2027-01-06T12:00:00-06:00', false],
-])('an order that arrives %s than was shown', (_, eta, isSame) => {
+  ['another hour on the same day is no change', '2027-01-05T14:00:00-06:00', true],
+  ['another day is a change', '2027-01-06T12:00:00-06:00', false],
+])('arrival date: %s', (_, eta, isSame) => {
   expect(describeChange(arriving('2027-01-05T12:00:00-06:00'), arriving(eta)) === '').toBe(isSame);
 });
 
-test('an order that goes to somebody else at the same address is another, whatever it costs', () => {
+test('another recipient at the same address is a change, with or without a new total', () => {
   const sentTo = (firstName: string, total = 80) =>
     ({
       summary: { total },
@@ -29,7 +29,7 @@ test('an order that goes to somebody else at the same address is another, whatev
   );
 });
 
-test('a customer who changes an order hears of what another phone has changed in it, and not of their own', () => {
+test('after a change by the customer, only changes by another phone are described', () => {
   const order = (skuNumber: string, address1: string, total: number) =>
     ({
       summary: { total },
@@ -41,11 +41,11 @@ test('a customer who changes an order hears of what another phone has changed in
   expect(describeExternalChange(order('1', '1402 Farnam St', 80), shown)).toContain('where it goes');
   expect(describeExternalChange(order('2', '1402 Farnam St', 80), shown, true)).toContain('what it holds');
 
-  // Another way of delivery may take a part apart into several parcels.
-  const inParcels = (...quantities: number[]) =>
+  // Another shipping method may split the items into more shipments.
+  const inShipments = (...quantities: number[]) =>
     ({
       sth: { groups: quantities.map((quantity) => ({ items: [{ skuNumber: '1', quantity }] })) },
     }) as CheckoutSummary;
-  expect(describeExternalChange(inParcels(1, 2), inParcels(3))).toBe('');
-  expect(describeExternalChange(inParcels(1, 1), inParcels(3))).toContain('what it holds');
+  expect(describeExternalChange(inShipments(1, 2), inShipments(3))).toBe('');
+  expect(describeExternalChange(inShipments(1, 1), inShipments(3))).toContain('what it holds');
 });

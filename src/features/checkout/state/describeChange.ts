@@ -3,31 +3,31 @@ import { locationFields, type CheckoutAddress } from './addresses';
 import type { CheckoutItem, CheckoutSummary, PickUpAddress, SthGroup } from './checkoutRecords';
 import { getArrivalText } from './deliveryTexts';
 
-const getPlace = (address?: PickUpAddress) => address && locationFields.map((name) => address[name]);
+const getLocation = (address?: PickUpAddress) => address && locationFields.map((name) => address[name]);
 
 const getRecipient = (address?: Pick<CheckoutAddress, 'firstName' | 'lastName'>) =>
   address && [address.firstName, address.lastName];
 
-/** How many of each part. The same ones may go in one parcel or in several. */
-function getParts(groups: readonly { items: CheckoutItem[] }[] = []) {
+/** The quantity of each part, however the parts are split into shipments. */
+function getQuantities(groups: readonly { items: CheckoutItem[] }[] = []) {
   const counts = new Map<string, number>();
   for (const { skuNumber, quantity } of groups.flatMap(({ items }) => items))
     counts.set(skuNumber, (counts.get(skuNumber) ?? 0) + quantity);
   return [...counts].map(([skuNumber, count]) => `${skuNumber} ${count}`).sort();
 }
 
-/** As it is shown: the hour may differ with each answer. */
+/** Compares the dates as they are shown, because the time may differ with each reply. */
 const getArrivals = (groups: readonly SthGroup[] = []) =>
   groups.map(({ shippingOptions }) => getArrivalText(shippingOptions)).sort();
 
-/** What a customer agrees to besides the sum: which parts, where they are picked up or to whom they are sent, and when they arrive. */
+/** Everything besides the total that the customer agrees to. */
 const getContents = ({ bopus, sth }: CheckoutSummary) =>
   JSON.stringify([
-    getPlace(bopus?.pickUpAddress),
-    getParts(bopus?.groups),
-    getPlace(sth?.shippingAddress),
+    getLocation(bopus?.pickUpAddress),
+    getQuantities(bopus?.groups),
+    getLocation(sth?.shippingAddress),
     getRecipient(sth?.shippingAddress),
-    getParts(sth?.groups),
+    getQuantities(sth?.groups),
     getArrivals(sth?.groups),
   ]);
 
@@ -36,8 +36,8 @@ const PLEASE_CHECK = 'Please check what it holds, where it goes and when it arri
 export const CHECK_ORDER = `${HAS_CHANGED} ${PLEASE_CHECK}`;
 
 /**
- * What to tell whoever has seen an order as it was `shown`, or nothing while they still agree to it. Nobody pays another
- * amount than they have seen, nor for what goes to another place or comes later.
+ * Describes how the order differs from the one `shown` to the customer, who must not pay for anything else. Empty if
+ * nothing has changed.
  */
 export function describeChange(order: CheckoutSummary, shown: CheckoutSummary): string {
   const { total } = order.summary;
@@ -49,19 +49,19 @@ export function describeChange(order: CheckoutSummary, shown: CheckoutSummary): 
 }
 
 /**
- * The same after a change of the customer's own. It may change the sum and the arrival, but never which parts are bought,
- * where they are picked up or, unless the order `isReaddressed`, to whom they are sent: that was another phone.
+ * The same after a change by the customer, which may affect the total and the arrival dates. All other differences come
+ * from another phone. With `isReaddressed`, the customer has also changed the shipping address.
  */
 export function describeExternalChange(
   order: CheckoutSummary,
   shown: CheckoutSummary,
   isReaddressed = false,
 ): string {
-  const getKept = ({ bopus, sth }: CheckoutSummary) =>
+  const getUnaffected = ({ bopus, sth }: CheckoutSummary) =>
     JSON.stringify([
-      getPlace(bopus?.pickUpAddress),
-      getParts([...(bopus?.groups ?? []), ...(sth?.groups ?? [])]),
-      !isReaddressed && [getPlace(sth?.shippingAddress), getRecipient(sth?.shippingAddress)],
+      getLocation(bopus?.pickUpAddress),
+      getQuantities([...(bopus?.groups ?? []), ...(sth?.groups ?? [])]),
+      !isReaddressed && [getLocation(sth?.shippingAddress), getRecipient(sth?.shippingAddress)],
     ]);
-  return getKept(order) === getKept(shown) ? '' : CHECK_ORDER;
+  return getUnaffected(order) === getUnaffected(shown) ? '' : CHECK_ORDER;
 }

@@ -1,11 +1,11 @@
 import { createRecord } from '@/core/environment/createRecord';
 import type { CheckoutAddress } from './addresses';
 
-/** Where the parcels of an order go, and its bill. The fields of one that nobody has given yet are empty. */
+/** An address that wasn't given yet has empty fields. */
 export type OrderAddresses = Record<'shipping' | 'billing', CheckoutAddress>;
 
 /**
- * The addresses that the customer has given the open order, while it may have those of a wallet. Kept until it has its own
- * again, as the app may end before.
+ * The customer's own addresses while the order has those of a wallet. They are stored, because the app may be killed
+ * before the order gets them back.
  */
 export const ownAddresses = createRecord<OrderAddresses>('ownAddresses');

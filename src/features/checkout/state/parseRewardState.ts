@@ -1,9 +1,9 @@
 import { type CheckoutSummary, RewardsEligible } from './checkoutRecords';
 
-/** Rewards pay for orders of this much. */
+/** The lowest subtotal that rewards can pay for, in dollars. */
 const QUALIFYING_SUBTOTAL = 20;
 
-/** Whether rewards can pay for the order. Only what is sent from the warehouse takes them. */
+/** Rewards can't pay for orders with pickup or same-day delivery. */
 export function parseRewardState(
   { isSDD, bopus, summary }: Pick<CheckoutSummary, 'isSDD' | 'bopus' | 'summary'>,
   rewardsId = '',

@@ -32,7 +32,7 @@ test.each([
     ],
   ],
   ['a checkout with a gift card', cart('50.18'), totals(42.68), undefined],
-])('PayPal lists %s', (_, cartData, checkoutData, expected) => {
+])('line items for PayPal: %s', (_, cartData, checkoutData, expected) => {
   const items = mapFullCartDataToPayPalLineItems(cartData, checkoutData);
   expect(items?.map(({ name, unitAmount, kind }) => [name, unitAmount, kind])).toEqual(expected);
 });

@@ -9,8 +9,8 @@ const toItem = (name: string, kind: PayPalLineItem['kind'], amount?: number): Pa
   amount ? [{ name, quantity: '1', unitAmount: toText(amount), kind }] : [];
 
 /**
- * What PayPal lists above the amount. From checkout, the totals come along. Nothing when the items don't add up to the
- * amount, as with a gift card: PayPal would refuse them.
+ * The items that PayPal lists above the amount. `totals` are only known at checkout. Undefined if the items don't add
+ * up to the amount, as with a gift card, because PayPal would refuse them.
  */
 export function mapFullCartDataToPayPalLineItems(
   cart: FullCartData,

@@ -2,15 +2,18 @@ import { createRecord } from '@/core/environment/createRecord';
 import type { CheckoutSummary } from './checkoutRecords';
 import { getOrderIds } from './orderIds';
 
-/** By these anybody can look an order up. */
+/** The data that the order lookup needs. */
 export interface OrderReference {
   orderIds: string[];
-  /** Those that its bill has had: a late order takes the last, whoever has paid it. */
+  /**
+   * Each email that the billing address has had. An order that is placed late has the latest one, not the one it was
+   * sent with.
+   */
   emails: string[];
 }
 
 export interface PendingOrder extends OrderReference {
-  /** When it was sent: one time for each press of which nobody knows what has become. */
+  /** The time of each attempt that has no answer yet. */
   attempts: number[];
 }
 
@@ -23,40 +26,41 @@ export const getReference = (order: CheckoutSummary): OrderReference => ({
 
 export const forgetPendingOrder = record.forget;
 
-/** The order of which nobody knows yet what has become of it. */
+/** The order that was sent to be placed and has no answer yet. */
 export const getPendingOrder = record.recall;
 
-/** The same, if it is this one: the cart may have become another since. */
+/** The pending order, if it is this one. The cart may have become another order since. */
 export async function getIfPending(order: CheckoutSummary): Promise<PendingOrder | undefined> {
-  const sent = await getPendingOrder();
-  return sent?.orderIds.some((id) => getOrderIds(order).includes(id)) ? sent : undefined;
+  const pending = await getPendingOrder();
+  return pending?.orderIds.some((id) => getOrderIds(order).includes(id)) ? pending : undefined;
 }
 
 /**
- * From here on this press may place the order. The phone keeps it until it is settled, as the app may end before, beside
- * those that have had no answer.
+ * Call this before the order is sent: the app may be killed before the answer comes. Earlier attempts without an answer
+ * are kept.
  */
 export async function addAttempt(order: CheckoutSummary): Promise<number> {
   const { emails = [], attempts = [] } = (await getIfPending(order)) ?? {};
-  const press = Date.now();
+  const attempt = Date.now();
   const reference = getReference(order);
   await record.keep({
     ...reference,
     emails: [...new Set([...emails, ...reference.emails])],
-    attempts: [...attempts, press],
+    attempts: [...attempts, attempt],
   });
-  return press;
+  return attempt;
 }
 
-/** This press hasn't placed the order, and never will. An earlier one still may. */
-export async function removeAttempt(press: number): Promise<void> {
-  const sent = await getPendingOrder();
-  const attempts = sent?.attempts.filter((one) => one !== press) ?? [];
-  await (sent && attempts.length > 0 ? record.keep({ ...sent, attempts }) : forgetPendingOrder());
+/** Call this when an attempt was refused. An earlier attempt may still place the order. */
+export async function removeAttempt(attempt: number): Promise<void> {
+  const pending = await getPendingOrder();
+  const attempts = pending?.attempts.filter((one) => one !== attempt) ?? [];
+  await (pending && attempts.length > 0 ? record.keep({ ...pending, attempts }) : forgetPendingOrder());
 }
 
-/** To be called before the open order's bill gets another e-mail. */
+/** Call this before the billing address of the open order gets another email. */
 export async function addBillingEmail(email: string): Promise<void> {
-  const sent = await getPendingOrder();
-  if (sent && !sent.emails.includes(email)) await record.keep({ ...sent, emails: [...sent.emails, email] });
+  const pending = await getPendingOrder();
+  if (pending && !pending.emails.includes(email))
+    await record.keep({ ...pending, emails: [...pending.emails, email] });
 }

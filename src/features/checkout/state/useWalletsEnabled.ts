@@ -17,7 +17,7 @@ export const hasSDD = (cart: Pick<FullCartData, 'products'>): boolean =>
     ({ selectedMethod }) => selectedMethod?.fulfillmentTypeId === FulfillmentMethod.SAMEDAY,
   );
 
-/** Whether Google Pay can pay for the cart, or for the order that has come of it. */
+/** Whether Google Pay can pay for the cart or the open order. */
 export function useGooglePayEnabled(order?: FullCartData | CheckoutSummary | null): boolean {
   const isEnabled = useAppSelector(getGooglePayEnabled);
   const isSameDayAllowed = useAppSelector(getGooglepaySDDEnabled);
@@ -27,12 +27,15 @@ export function useGooglePayEnabled(order?: FullCartData | CheckoutSummary | nul
   if (!order || !isEnabled || !wallet.data) return false;
   const isCart = 'products' in order;
   const isSameDay = isCart ? hasSDD(order) : order.isSDD;
-  // An order may come in several parts, whatever it looks like.
+  // An open order may have several shipments, so it never counts as simple.
   const isSimple = isCart && !!order.oneFulfillment;
   return (isSameDayAllowed || !isSameDay) && (areComplexOrdersAllowed || isSimple);
 }
 
-/** Whether the cart may offer PayPal: the app can, and the shop takes it. Undefined until the shop has said so. */
+/**
+ * Whether PayPal is switched on in the app and accepted by the back end. Undefined while the payment options are
+ * loading.
+ */
 export function usePayPalEnabled(): boolean | undefined {
   const isEnabled = useAppSelector(getPayPalEnabled) ?? false;
   const { data } = useFetch({ queryFn: getPaymentOptions, enabled: isEnabled });

@@ -1,17 +1,17 @@
 import type { CheckoutAddress } from './addresses';
 
-/** An approved payment of PayPal's own sheet. */
+/** A payment that was approved in the PayPal app. */
 export interface PayPalData {
   token: string;
   deviceData: string;
 }
 
-/** What Google Pay's sheet gives for an approved payment. */
+/** A payment that was approved in Google Pay. */
 export interface GooglePayData {
   token: string;
-  /** How the wallet calls the card. */
+  /** The card's name in Google Pay. */
   cardLabel: string;
-  /** Only when it was asked for. */
+  /** Only if it was requested. */
   shippingAddress?: CheckoutAddress;
   billingAddress: CheckoutAddress;
   paymentSource: 'googlePay' | 'googlePayKeyed';

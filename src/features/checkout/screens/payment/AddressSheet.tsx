@@ -10,18 +10,17 @@ interface AddressSheetProps extends Pick<
 > {
   /** Runs one change at a time. */
   changeOrder: (change: () => Promise<void>) => Promise<void>;
-  /** Shows the order as the address has made it. */
+  /** Loads the order again after its address was changed. */
   readOrder: () => Promise<void>;
   ref: Ref<DynamicHeightBottomSheetHandle>;
   title: string;
 }
 
-/** Changes an address of the order. */
 export function AddressSheet({ ref, title, readOrder, ...form }: AddressSheetProps) {
   const navigation = useNavigation();
   const sheet = useRef<DynamicHeightBottomSheetHandle>(null);
   const close = () => sheet.current?.close();
-  /** While an address is typed, nobody swipes the checkout away. */
+  /** A swipe must not close the checkout while an address is being typed. */
   const allowSwipe = (gestureEnabled: boolean) => navigation.getParent()?.setOptions({ gestureEnabled });
   useImperativeHandle(ref, () => ({
     expand: () => {

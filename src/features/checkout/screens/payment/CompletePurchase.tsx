@@ -20,11 +20,11 @@ interface CompletePurchaseProps {
   totalPrice?: number;
   /** Why the order can't be placed yet. */
   errorMessage: string;
-  /** Why the order can't be sent. The delivery section says so too, but may be out of sight. */
+  /** Why the order can't be shipped. The delivery section shows it too, but may be scrolled out of view. */
   shippingError: string;
-  /** Google Pay has approved the payment already. */
+  /** The payment was already approved in Google Pay. */
   isExpressGPay: boolean;
-  /** Tells how high the panel is. */
+  /** Reports the panel's height. */
   onLayout: ViewProps['onLayout'];
 }
 
@@ -48,7 +48,7 @@ const PayPalButton = ({ disabled, onPress }: PayPalButtonProps) => (
   </TouchableOpacity>
 );
 
-/** The last press: places the order. */
+/** The panel at the bottom with the button that places the order. */
 export function CompletePurchase({
   handleCompletePurchasePush,
   isProcessing,
@@ -68,7 +68,7 @@ export function CompletePurchase({
       return <PayPalButton disabled={disabled} onPress={handleCompletePurchasePush} />;
     if (selectedPaymentMethod === 'GOOGLEPAY' && !isExpressGPay)
       return (
-        // The wallet's button always looks the same, so a press on it has to say what is wrong.
+        // Google Pay's button can't look disabled, so a press on it shows the problem.
         <CheckoutButtonAGPay
           onPress={
             disabled ? () => showAlert('Kestrova', shippingError || reason) : handleCompletePurchasePush
@@ -96,7 +96,7 @@ export function CompletePurchase({
 
   return (
     <StickyBottom wrapperOnLayout={onLayout}>
-      {/* PayPal's button names no sum, and what was approved in the cart had no taxes yet. */}
+      {/* PayPal's button doesn't show the total, and the amount approved in the cart was without taxes. */}
       {selectedPaymentMethod === 'PAYPAL' && (
         <Body bold style={styles.total}>{`Total ${formatPrice(totalPrice) ?? ''}`}</Body>
       )}

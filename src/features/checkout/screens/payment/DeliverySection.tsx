@@ -16,9 +16,8 @@ import type { useOpenOrder } from './useOpenOrder';
 interface DeliverySectionProps extends ComponentProps<typeof SddTextUpdate> {
   checkout: CheckoutSummary;
   order: ReturnType<typeof useOpenOrder>;
-  /** In these it is changed. */
   sheets: RefObject<OrderSheetsHandle | null>;
-  /** Google Pay may need another way of delivery, so that stays open to the customer. */
+  /** With Google Pay, another shipping method may solve a shipping error. So the methods stay selectable. */
   isExpressGooglePay: boolean;
 }
 
@@ -31,7 +30,7 @@ const getSameDayNote = ({
   return isSameDayLost ? 'Same Day Delivery is not available at this address' : '';
 };
 
-/** What is sent, where to and how. */
+/** The order's shipments, with their address and shipping methods. */
 export function DeliverySection({
   checkout: { sth },
   order,
@@ -70,10 +69,11 @@ export function DeliverySection({
             <Caption>{note}</Caption>
           </View>
         )}
-        <View style={styles.parcels}>
+        <View style={styles.shipments}>
           {sth.groups.map((group, index) => (
             <ShippingBlock
-              // Not the parcel's id, which is another after each change: "Change" would lose the focus.
+              // The shipment's id can't be the key: it changes with the shipping method, and "Change" would lose the
+              // focus.
               key={index}
               {...group}
               shippingGroupIndex={index}
@@ -90,9 +90,9 @@ export function DeliverySection({
 }
 
 const styles = StyleSheet.create({
-  // As wide as the one of the pickup below.
+  // As wide as the icon of the pickup section.
   icon: { alignItems: 'center', width: 24 },
   section: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  parcels: { gap: 24, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.gray2 },
+  shipments: { gap: 24, padding: 12, borderWidth: 1, borderRadius: 8, borderColor: colors.gray2 },
 });

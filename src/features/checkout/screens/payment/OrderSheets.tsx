@@ -14,7 +14,7 @@ export interface OrderSheetsHandle {
   openShippingAddress: () => void;
   openBillingAddress: () => void;
   openDeliveryOptions: () => void;
-  /** Of one of the groups that are picked up. */
+  /** `index` is that of the pickup group. */
   openPickupInstructions: (index: number) => void;
 }
 
@@ -24,7 +24,7 @@ interface OrderSheetsProps {
   order: ReturnType<typeof useOpenOrder>;
 }
 
-/** The sheets in which the customer changes where and how the order goes. */
+/** The sheets for changing the order, and the pickup instructions. */
 export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
   const { sth, bopus, billing } = checkout;
   const { changeOrder, refresh, reload } = order;
@@ -50,7 +50,7 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
           ref={shippingAddress}
           title="Shipping Address"
           initialAddress={sth.shippingAddress}
-          // A bill that goes elsewhere stays there.
+          // A different billing address isn't changed.
           updateBillingWithShipping={isSameAddress(billing, sth.shippingAddress)}
           changeOrder={changeOrder}
           readOrder={reload}
@@ -72,7 +72,7 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
           showProp65={sth.shippingAddress.state === 'CA'}
           changeOrder={changeOrder}
           onSuccess={async (options) => {
-            // Both at once: the parcels have new ids now, by which each finds its options.
+            // The options are found by the ids of the shipments, which have changed. So both are updated together.
             await refresh();
             order.applyShippingOptions(options);
           }}

@@ -30,10 +30,10 @@ import { usePaymentReports } from './usePaymentReports';
 import { usePurchase } from './usePurchase';
 import { useRewardsEntry } from './useRewardsEntry';
 
-/** The last step of a checkout: all that is to be bought, and how it is paid. */
+/** The last step of the checkout, with the whole order and its payment. */
 export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 'PaymentScreen'>) {
   const { isOnlyBOPUS = false, ...given } = route.params ?? {};
-  /** What a wallet has given in the cart pays once. Then the order is paid like any other: in all ways there are. */
+  /** A wallet's approval from the cart works only once. After a failure, all payment methods are offered. */
   const [approval, setApproval] = useState<PaymentRouteParams>(given);
   const { expressPaymentType, googlePayData } = approval;
   const isExpressGooglePay = expressPaymentType === ExpressPayments.GooglePay;
@@ -49,13 +49,13 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
 
   const completePurchase = usePurchase({
     ...approval,
-    ...rewards.named,
+    ...rewards.selected,
     isOnlyBOPUS,
     order,
     method,
     onFailure: () => setApproval({}),
     creditCardDetails,
-    // Once it comes on another day, nobody sees any more that they had asked for text messages.
+    // Without same-day delivery the checkbox is hidden, so its value must not count.
     sddTextUpdateSelection: sddTextUpdateSelection && !!order.shippingOptions?.sddSelected,
   });
   useBackListener(() => {}, useIsFocused() && isBusy);
@@ -90,7 +90,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
             setSddTextUpdateSelection={setSddTextUpdateSelection}
           />
           <PickupSection checkout={checkout} sheets={sheets} />
-          {/* As with gift cards: what pays already can always be taken back. */}
+          {/* Rewards that are already applied can always be removed, like gift cards. */}
           {(method !== 'GOOGLEPAY' || checkout.loyaltyCard) && (
             <PaymentRewards checkout={checkout} order={order} rewards={rewards} />
           )}

@@ -16,17 +16,17 @@ interface PaymentGiftCardsProps {
   order: ReturnType<typeof useOpenOrder>;
 }
 
-/** The way to pay with gift cards and merchandise credits. */
+/** The link to the gift cards, if the order accepts them. */
 export function PaymentGiftCards({ checkout, paymentOptions, method, order }: PaymentGiftCardsProps) {
   const navigation = useNavigation();
   const { giftCards } = checkout;
-  const areTaken =
+  const areAccepted =
     (paymentOptions.isGiftCardEnabled || paymentOptions.isMerchantCardEnabled) &&
     !checkout.bopus &&
     !checkout.isSDD &&
     method !== 'GOOGLEPAY';
-  // A card that pays already can always be taken back.
-  if (!areTaken && giftCards.length === 0) return null;
+  // A card that is already applied can always be removed.
+  if (!areAccepted && giftCards.length === 0) return null;
 
   const openGiftCards = () =>
     navigation.navigate('AddNewGiftCard', {

@@ -13,11 +13,11 @@ interface PaymentMethodsProps {
   onSelect: (method: PaymentMethod) => void;
   /** The card that was chosen in Google Pay. */
   cardLabel?: string;
-  /** The card option, if there is one. */
+  /** The credit card option, if cards are accepted. */
   children: ReactNode;
 }
 
-/** The ways to pay for what gift cards and rewards leave. */
+/** The payment methods for the amount that gift cards and rewards don't cover. */
 export function PaymentMethods({ wallets, method, onSelect, cardLabel, children }: PaymentMethodsProps) {
   const { PayPal: payPal, GooglePay: googlePay } = ExpressPayments;
 

@@ -23,7 +23,7 @@ interface PaymentRewardsProps {
   rewards: ReturnType<typeof useRewardsEntry>;
 }
 
-/** Whose rewards account the order counts for, and what its balance pays. */
+/** The rewards account that gets the credits for the order, and the payment with its balance. */
 export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps) {
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const { userType } = useAppSelector(customerInfoSelector);
@@ -36,18 +36,18 @@ export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps
       const failure = await changeBalances(order, request(), fallback);
       if (!failure) return showSnackbar({ text });
       showAlert('Kestrova', failure);
-      // They may have been spent elsewhere.
+      // The balance may have been spent elsewhere.
       void fetchUserRewards();
     });
   const remove = () => removeRewardsBalance(checkout.loyaltyCard?.paymentRefToken ?? '');
 
   if (isLookupEnabled && !isSignedIn && !rewards.account?.rewardsId)
-    return <RewardsV2 {...rewards.named} onChange={rewards.enter} />;
-  // Else a member would be asked for the number of the very account whose balance could pay.
+    return <RewardsV2 {...rewards.selected} onChange={rewards.enter} />;
+  // Members aren't asked for their number just because their account hasn't loaded.
   if (!rewards.account && Number(userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED)
     return (
       <DividedSection top={false}>
-        <View style={styles.place}>
+        <View style={styles.placeholder}>
           {rewards.isReading ? (
             <Loader />
           ) : (
@@ -60,7 +60,7 @@ export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps
     <DividedSection top={false}>
       <RewardsSection
         checkoutDetails={checkout}
-        userRewardsId={rewards.named.rewardsId}
+        userRewardsId={rewards.selected.rewardsId}
         rewardBalance={rewards.account?.rewardBalance}
         onBottomSheetOpen={(name) => rewards.openSheet(name, checkout)}
         onApplyRewards={() => changeRewards(applyRewardsBalance, 'Rewards has been applied')}
@@ -70,5 +70,5 @@ export function PaymentRewards({ checkout, order, rewards }: PaymentRewardsProps
   );
 }
 
-// As high as what comes there, so that nobody's card number moves away.
-const styles = StyleSheet.create({ place: { minHeight: 169, justifyContent: 'center' } });
+// As high as the loaded section, so that the card fields below don't move.
+const styles = StyleSheet.create({ placeholder: { minHeight: 169, justifyContent: 'center' } });

@@ -7,11 +7,10 @@ import type { OrderSheetsHandle } from './OrderSheets';
 
 interface PickupSectionProps {
   checkout: CheckoutSummary;
-  /** In these is what to bring. */
+  /** They include the pickup instructions. */
   sheets: RefObject<OrderSheetsHandle | null>;
 }
 
-/** What is picked up at the store. */
 export const PickupSection = ({ checkout: { bopus, sth }, sheets }: PickupSectionProps) =>
   bopus && (
     <DividedSection top={!sth}>

@@ -12,17 +12,17 @@ import {
   verifyPayPalPaymentStatus,
 } from '../../api/payPal';
 import { isPayPalAppUsed, openPayPalPage, showPayPalFailure } from '../../api/payPalFlow';
-import type { GivenPayment } from '../../api/placeOrder';
+import type { AuthorizedPayment } from '../../api/placeOrder';
 import type { CheckoutAddress } from '../../state/addresses';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
 import { PAYMENT_ERROR_MESSAGE_TYPE } from './showPurchaseFailure';
 
 const CHOOSE_ANOTHER_PAYMENT = 'Please choose another payment to complete your purchase.';
 
-/** Nothing when the customer hasn't paid: then they know why. */
-type Answer = Promise<{
-  payment: GivenPayment;
-  /** The wallet's own address, if the order's bill goes there now. */
+/** Undefined if the payment wasn't approved. The customer has seen the reason then. */
+type Authorization = Promise<{
+  payment: AuthorizedPayment;
+  /** The wallet's address, if the order has it as the billing address now. */
   billing?: CheckoutAddress;
 } | void>;
 
@@ -31,7 +31,7 @@ const getOrderAddresses = ({ sth, billing }: CheckoutSummary) => ({
   billingAddress: billing,
 });
 
-export async function authorizeGooglePay(order: CheckoutSummary): Answer {
+export async function authorizeGooglePay(order: CheckoutSummary): Authorization {
   const googlePayData = await openGooglePay(order);
   if (!googlePayData) return showAlert("You've Exited Google Pay", CONTINUE_WITH_ANOTHER);
   const billing = googlePayData.billingAddress;
@@ -41,7 +41,7 @@ export async function authorizeGooglePay(order: CheckoutSummary): Answer {
   return problem ? showAlert('Kestrova', problem) : { payment: { googlePayData }, billing };
 }
 
-async function authorizeInPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Answer {
+async function authorizeInPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean): Authorization {
   const { fullCartData: cartData } = getState().cart;
   if (!cartData) throw new Error('There is no cart');
   const answer = await startOneTimePayment({
@@ -51,9 +51,9 @@ async function authorizeInPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean
   });
   const { nonce: token, deviceData = '' } = answer;
   const payment = { isPayPalPayment: true, payPalData: { token, deviceData } };
-  // What is sent has its address already.
+  // An order with deliveries got its addresses earlier in the checkout.
   if (!isOnlyBOPUS) return { payment };
-  // The order needs a phone number, and PayPal may have none.
+  // The order requires a phone number, but PayPal may not return one.
   const phone = answer.phone || order.billing.phoneNumber;
   const address = mapNonceToCheckoutAddress({ ...answer, phone });
   const actionType = answer.shippingAddress ? 'shipping' : 'shippingBilling';
@@ -67,7 +67,7 @@ async function authorizeInPayPalApp(order: CheckoutSummary, isOnlyBOPUS: boolean
 const reportFailure = (errorMsg: string) =>
   trackEvent('Error_Payment', { errorMsg, errorMsgType: PAYMENT_ERROR_MESSAGE_TYPE });
 
-async function authorizeOnPayPalPage(): Answer {
+async function authorizeOnPayPalPage(): Authorization {
   const page = await startPayPalCheckout();
   if (page.error) return showAlert('Kestrova', page.error);
   await openPayPalPage(page);
@@ -83,7 +83,7 @@ async function authorizeOnPayPalPage(): Answer {
   return { payment: { isPayPalPayment: true } };
 }
 
-export const authorizePayPal = async (order: CheckoutSummary, isOnlyBOPUS: boolean): Answer =>
+export const authorizePayPal = async (order: CheckoutSummary, isOnlyBOPUS: boolean): Authorization =>
   (await isPayPalAppUsed())
     ? authorizeInPayPalApp(order, isOnlyBOPUS).catch(showPayPalFailure)
     : authorizeOnPayPalPage();

@@ -10,19 +10,22 @@ import { forgetOwnAddresses } from '../../api/orderAddresses';
 import type { OrderConfirmationRouteParams } from '../../state/checkoutRoutes';
 import { forgetPendingOrder } from '../../state/pendingOrder';
 
-/** After an order was placed: the cart is empty, checkout closes, and the confirmation stands above the home tab. */
+/**
+ * Call this when the order is placed: it empties the cart, closes the checkout and opens the confirmation above the
+ * home tab.
+ */
 export function showConfirmation(params: OrderConfirmationRouteParams): void {
   void forgetPendingOrder();
   void forgetOwnAddresses();
   setCheckout(params.checkout);
-  void trackMonetateEvent('purchase'); // while the cart still says what was bought
+  void trackMonetateEvent('purchase'); // needs the items, so it runs before `clearCart`
   invalidateCartReads();
   dispatch(clearCart());
   spendRewards(params.checkout.loyaltyCard?.appliedAmount ?? 0);
   refreshRewards();
   void trackMonetateEvent('cart');
 
-  // By its bare name, which no checkout asks about: "Tab" would be a step back.
+  // "HomeTab" is a nested route, so the checkout's `usePreventRemove` doesn't block it. It would block "Tab".
   appNavigationContainerRef.dispatch(CommonActions.navigate('HomeTab'));
   appNavigationContainerRef.navigate('OrderConfirmationModal', params);
   const { pageName, pageType, siteSection } = SCREENS.PaymentScreen;

@@ -9,15 +9,15 @@ export const OUTCOME_UNKNOWN =
 const ORDER_NOT_PLACED = 'Your order wasn’t placed. Please check your cart, and try again.';
 
 /**
- * Tells whoever has left before the answer what has become of their order: they would find an empty cart and wonder, or
- * a full one and order twice.
+ * Tells customers who left the checkout before the answer whether their order was placed. Without this, they might
+ * order twice. `onPlaced` replaces the alert for a placed order.
  */
-export async function showPendingOrderOutcome(thank?: (placed: PlacedOrder) => void): Promise<void> {
+export async function showPendingOrderOutcome(onPlaced?: (placed: PlacedOrder) => void): Promise<void> {
   const found = await pollOrderOutcome();
   if (!found) return;
   const { outcome, placed } = found;
   if (!placed) return showAlert('Kestrova', outcome === 'unknown' ? OUTCOME_UNKNOWN : ORDER_NOT_PLACED);
-  if (thank) return thank(placed);
+  if (onPlaced) return onPlaced(placed);
   void forgetOwnAddresses();
   invalidateCartReads();
   void getCartItems();

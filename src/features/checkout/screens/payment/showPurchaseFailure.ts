@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert';
 
 export const PAYMENT_ERROR_MESSAGE_TYPE = 'Payment Failure-Checkout';
 
-/** Tells why the order can't be placed. */
+/** Reports and shows why the order can't be placed. */
 export function showPurchaseFailure(errorMsg: string, errorCode?: string | number): void {
   trackEvent('complete_Purchase_failure', {
     customLinkName: `Complete purchase failure - ${getCurrentScreen()?.pageType ?? ''}`,

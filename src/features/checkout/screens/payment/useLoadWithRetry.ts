@@ -12,25 +12,23 @@ const RETRY_BUTTONS = [
 ];
 
 /**
- * Asks until there is an answer, or leads back to the cart. Nobody pays for an order that they can't see. A text in place
- * of the answer says why there is none.
+ * Returns a function that loads data without which nothing can be paid. If `load` resolves to a text, it is an error
+ * message: the customer can try again or go back to the cart.
  */
 export function useLoadWithRetry() {
   const navigation = useNavigation();
   const [customer] = useState(guardCustomer);
   const isOpen = useIsOpen();
 
-  return async function loadWithRetry<Answer>(
-    ask: () => Promise<Answer | string>,
-  ): Promise<Answer | undefined> {
-    const answer = await ask();
-    if (typeof answer !== 'string') return answer;
-    // Who went back while it loaded is in the cart, and may have emptied it, or somewhere else by now.
+  return async function loadWithRetry<Data>(load: () => Promise<Data | string>): Promise<Data | undefined> {
+    const result = await load();
+    if (typeof result !== 'string') return result;
+    // The customer has left the screen meanwhile.
     if (!isOpen()) return undefined;
-    // What another phone has ordered can't be had any more, nor what belonged to a customer who has been signed out.
-    if (answer === CART_IS_EMPTY) showAlert('Kestrova', answer);
-    else if (!customer.hasChanged() && (await awaitAlert('Kestrova', answer, RETRY_BUTTONS)))
-      return loadWithRetry(ask);
+    // A retry makes no sense if the cart is empty or the customer has been signed out.
+    if (result === CART_IS_EMPTY) showAlert('Kestrova', result);
+    else if (!customer.hasChanged() && (await awaitAlert('Kestrova', result, RETRY_BUTTONS)))
+      return loadWithRetry(load);
     navigation.navigate('Cart');
     return undefined;
   };

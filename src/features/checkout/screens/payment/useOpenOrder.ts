@@ -13,11 +13,11 @@ import { readOrder, readPayableOrder, readSummary } from './readOrder';
 import { useLoadWithRetry } from './useLoadWithRetry';
 import { useShippingOptions } from './useShippingOptions';
 
-/** Whoever only picks up was asked neither where nor how anything is sent. */
+/** A pickup-only checkout has no shipping address and no shipping method. */
 const NOW_HAS_DELIVERY =
   'Your order has changed. Something in it is sent to you now, so please check out again.';
 
-/** What the customer has seen before there was an order. */
+/** The parts of the cart that the order is compared with. */
 function getCartSnapshot() {
   const { cart, fullCartData } = getState().cart;
   return {
@@ -28,52 +28,52 @@ function getCartSnapshot() {
   };
 }
 
-function tell(change: string) {
+function showChange(change: string) {
   if (change) showAlert('Kestrova', change);
 }
 
-/** Who comes back later than this may find other prices and days of arrival. */
+/** Prices and arrival dates may change after this time. */
 const STALE_AFTER_MS = 15 * 60_000;
 
 interface OrderSettings {
-  /** Nothing is sent. */
+  /** Everything is picked up. */
   isOnlyBOPUS: boolean;
   isExpressGooglePay: boolean;
 }
 
-/** The open order as the back end last described it, and the only way to change it. */
+/** The open order, as the back end last returned it. All changes must go through `changeOrder`. */
 export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings) {
   const navigation = useNavigation();
   const loadWithRetry = useLoadWithRetry();
   const [checkout, showOrder] = useState<CheckoutSummary>();
   const setCheckout = (order?: CheckoutSummary) => showOrder(order && withOwnBillingAddress(order));
-  const ways = useShippingOptions(checkout, isExpressGooglePay);
+  const shippingState = useShippingOptions(checkout, isExpressGooglePay);
   const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
-  /** As the cart was when the checkout opened: read anew, it has what can come to a wallet's address. */
+  /** Taken when the checkout opens. Later, a wallet's address may have changed the delivery methods in the cart. */
   const [cart] = useState(getCartSnapshot);
   const [isSameDayLost, setIsSameDayLost] = useState(false);
-  const readAt = useRef(0);
+  const lastReadAt = useRef(0);
   const [runOne, isBusy] = useOneAtATime();
   const [startRead] = useState(latestOnly);
-  /** For every press that changes or sends the order: one at a time, until what has come of it is shown. */
+  /** Runs each action that changes or places the order, one at a time. */
   const changeOrder = (action: () => Promise<unknown>) => {
-    startRead(); // what is being read of the order as it was is of no use any more
+    startRead(); // drops the result of a read in flight
     return runOne(action);
   };
 
   function applyOrder({ shipping, checkoutSummary }: Awaited<ReturnType<typeof readOrder>>) {
     const { shippingOptions: options, errorMessage } = shipping;
-    readAt.current = Date.now();
+    lastReadAt.current = Date.now();
     const wantsSameDay = checkout ? checkout.skusWithSDDSelected.length > 0 : cart.hasSameDay;
     setIsSameDayLost(!!options && !options.sddAvailableForOrder && wantsSameDay);
-    ways.applyShippingOptions(options, errorMessage);
+    shippingState.applyShippingOptions(options, errorMessage);
     setCheckout(checkoutSummary);
   }
 
-  /** Shows what a change of the customer's own has made of the order. */
+  /** Shows the order after a change by the customer, with an alert if another phone has changed it too. */
   function applyOwnChange(summary: CheckoutSummary) {
     setCheckout(summary);
-    if (checkout) tell(describeExternalChange(summary, checkout));
+    if (checkout) showChange(describeExternalChange(summary, checkout));
   }
 
   const load = () =>
@@ -81,29 +81,29 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
       if (!order) return;
       applyOrder(order);
       setPaymentOptions(order.paymentOptions);
-      if (checkout) return tell(describeExternalChange(order.checkoutSummary, checkout, true));
+      if (checkout) return showChange(describeExternalChange(order.checkoutSummary, checkout, true));
       // Another phone may have chosen another store since the cart was read.
       const { bopus } = order.checkoutSummary;
-      if (bopus && bopus.pickUpAddress.address1 !== cart.pickupStreet) tell(CHECK_ORDER);
+      if (bopus && bopus.pickUpAddress.address1 !== cart.pickupStreet) showChange(CHECK_ORDER);
     });
   const loadFirst = useEffectEvent(load);
   useEffect(() => void loadFirst(), []);
 
-  /** After a change that the back end has answered with less than the whole order. */
+  /** For changes whose reply isn't the whole order. */
   async function refresh() {
     const summary = await loadWithRetry(readSummary);
     if (summary) applyOwnChange(summary);
   }
 
   useOnReturn(() => {
-    if (!checkout || isBusy || Date.now() - readAt.current < STALE_AFTER_MS) return;
+    if (!checkout || isBusy || Date.now() - lastReadAt.current < STALE_AFTER_MS) return;
     const isLatest = startRead();
     void readOrder(isOnlyBOPUS).then((order) => {
       if (!isLatest() || !navigation.isFocused()) return;
-      // What has become of an order that isn't there any more is told once it shall be paid.
+      // A missing order is reported when the customer tries to pay.
       if (!order.checkoutSummary || order.shipping.isUnanswered) return;
       applyOrder(order);
-      tell(describeChange(order.checkoutSummary, checkout));
+      showChange(describeChange(order.checkoutSummary, checkout));
     });
   });
 
@@ -118,13 +118,13 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
     checkout,
     setCheckout,
     applyOwnChange,
-    ...ways,
+    ...shippingState,
     isSameDayLost,
     paymentOptions,
     isBusy,
     changeOrder,
     refresh,
-    /** The order goes somewhere else, so everything may be different. */
+    /** For a new shipping address, which may change everything. */
     reload: load,
   };
 }

@@ -10,18 +10,21 @@ import { CART_IS_EMPTY } from './useLoadWithRetry';
 import type { useOpenOrder } from './useOpenOrder';
 
 export const TRY_LATER = 'Something went wrong, please try again later';
-/** What it held, and where it went, may not be what was shown here. */
+/** The placed order may differ from the one shown, so there is no confirmation. */
 const ALREADY_PLACED =
   'This order was placed already, maybe on another phone. Please look for our email about it.';
 
-/** Finds out what has become of the order, and tells the customer. `finish` thanks for one that this phone has placed. */
+/**
+ * Finds out whether the order was placed, and tells the customer. `finish` confirms an order that this phone has
+ * placed.
+ */
 export function useOrderOutcome(
   { checkout, setCheckout }: Pick<ReturnType<typeof useOpenOrder>, 'checkout' | 'setCheckout'>,
   finish: (order: CheckoutSummary, placed: PlacedOrder) => Promise<never>,
 ) {
   const navigation = useNavigation();
 
-  /** Whoever leaves without knowing would find an empty cart, and might buy it all again. */
+  /** A customer who leaves the checkout while the order is pending might order again, so the outcome is shown later. */
   const followUp = useEffectEvent(async () => {
     if (checkout && (await getIfPending(checkout)))
       await showPendingOrderOutcome((placed) => void finish(checkout, placed));
@@ -29,20 +32,20 @@ export function useOrderOutcome(
   useEffect(() => () => void followUp(), []);
 
   /**
-   * The order as it is now, if it is still to be placed. Otherwise the customer has learnt what has become of it, or why
-   * it was refused. An earlier press may have placed it since.
+   * Resolves to the order if it is still open. If not, the customer has been told why. Even after a `refusal`, an
+   * earlier attempt may have placed the order.
    */
   return async function readOpenOrder(
     order: CheckoutSummary,
     refusal?: string | null,
   ): Promise<CheckoutSummary | void> {
-    const sent = await getIfPending(order);
-    const { outcome, checkoutSummary, placed } = await getOrderOutcome(sent ?? getReference(order));
-    if (sent && placed) return finish(order, placed);
-    const reason = refusal ?? (sent && OUTCOME_UNKNOWN);
+    const pending = await getIfPending(order);
+    const { outcome, checkoutSummary, placed } = await getOrderOutcome(pending ?? getReference(order));
+    if (pending && placed) return finish(order, placed);
+    const reason = refusal ?? (pending && OUTCOME_UNKNOWN);
     if (reason && !placed && outcome !== 'open') {
       showImportantAlert('Kestrova', reason);
-      // Here is nothing left to pay. Whoever leaves is told once somebody knows.
+      // Nothing is left to pay here. When this screen closes, `followUp` goes on looking for the outcome.
       return outcome === 'gone' ? navigation.navigate('Cart') : undefined;
     }
     if (outcome === 'unknown') return showAlert('Kestrova', TRY_LATER);

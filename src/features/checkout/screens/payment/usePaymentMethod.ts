@@ -5,7 +5,7 @@ import { type CheckoutSummary, ExpressPayments, type PaymentOptions } from '../.
 import type { PaymentMethod } from '../../state/checkoutRoutes';
 import { useGooglePayEnabled } from '../../state/useWalletsEnabled';
 
-/** The wallets that can pay for the order as it is now. One that has approved it in the cart stays, and is the only one. */
+/** A wallet that has approved the payment in the cart is the only one offered. */
 function useOfferedWallets(
   checkout?: CheckoutSummary,
   paymentOptions?: PaymentOptions,
@@ -21,7 +21,7 @@ function useOfferedWallets(
   ];
 }
 
-/** How the order is paid: as the customer has chosen, unless that can't pay for what the order has become. */
+/** The selected payment method, unless the order has changed and no longer allows it. */
 export function usePaymentMethod(
   checkout?: CheckoutSummary,
   paymentOptions?: PaymentOptions,

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import type { CheckoutSummary } from '../../state/checkoutRecords';
 
-/** Reports the payment screen once it has its order, and keeps the order for the report of the purchase. */
+/** Reports the screen view once the order is loaded, and keeps the order for the report of the purchase. */
 export function usePaymentReports(checkoutSummary?: CheckoutSummary): void {
   const navigation = useNavigation();
   const cartData = useAppSelector((state) => state.cart.fullCartData);

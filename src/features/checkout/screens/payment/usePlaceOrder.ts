@@ -5,7 +5,7 @@ import { getState } from '@/core/store/storeAccess';
 import { postAddress } from '../../api/addressApi';
 import {
   type CreditCardDetails,
-  type GivenPayment,
+  type AuthorizedPayment,
   type PlaceOrderParams,
   proceedPayment,
 } from '../../api/placeOrder';
@@ -28,12 +28,12 @@ type OrderExtras = Pick<PlaceOrderParams, 'rewardsId' | 'rewardsLinkingId' | 'sd
 export interface PlaceOrderOptions extends OrderExtras {
   order: ReturnType<typeof useOpenOrder>;
   method: PaymentMethod;
-  /** Once it is complete. */
+  /** Missing until the card form is complete. */
   creditCardDetails?: CreditCardDetails;
   onFailure: () => void;
 }
 
-/** Places the order, if it is still the one shown. After any failure it asks what has become of it. */
+/** Places the order if it is still the one shown. After a failure, checks whether it was placed after all. */
 export function usePlaceOrder({
   order: { checkout, setCheckout, readShippingOptions },
   method,
@@ -41,7 +41,7 @@ export function usePlaceOrder({
   creditCardDetails,
   ...extras
 }: PlaceOrderOptions) {
-  /** A wallet's order is confirmed to its owner, whoever's bill is shown by now. */
+  /** The confirmation shows the email of the placed order, which may come from a wallet. */
   function finish(
     order: CheckoutSummary,
     { orderIds = getOrderIds(order), email = order.billing.email }: Partial<PlacedOrder>,
@@ -53,20 +53,20 @@ export function usePlaceOrder({
       cardType: method === 'CREDIT_CARD' ? detectCardType(creditCardDetails?.number) : undefined,
       checkout: order,
     });
-    // Until the confirmation has taken this screen's place, it must not ask to be paid once more.
+    // The button stays disabled until the confirmation replaces this screen, so that nobody pays twice.
     return stayBusy();
   }
   const readOpenOrder = useOrderOutcome({ checkout, setCheckout }, finish);
 
   function showFailure(order: CheckoutSummary, ...reason: Parameters<typeof showPurchaseFailure>) {
     showPurchaseFailure(...reason);
-    // The hour may be past until which a parcel could still come today.
+    // Same-day delivery may no longer be possible at this time.
     if (order.sth) void readShippingOptions();
   }
 
   /**
-   * The order, if it is still open and as shown. Otherwise the customer learns why not: cart, prices and store change
-   * elsewhere too, and after the last hour of a day parcels leave on the next.
+   * Resolves to the order if it is still open and as shown. If not, the customer has been told why: another phone may
+   * have changed it, or it is too late for the arrival date shown.
    */
   async function readUnchangedOrder(shown: CheckoutSummary) {
     const order = await readOpenOrder(shown);
@@ -76,12 +76,15 @@ export function usePlaceOrder({
     return showFailure(order, change);
   }
 
-  /** Nobody is asked to pay again before it is known what has become of the first time. */
+  /**
+   * Checks first whether an earlier attempt has placed the order, so that nobody pays twice. Resolves to whether the
+   * payment can go on.
+   */
   const resolvePendingAttempt = async (shown: CheckoutSummary) =>
     !(await getIfPending(shown)) || !!(await readUnchangedOrder(shown));
 
-  async function send(shown: CheckoutSummary, payment: GivenPayment) {
-    const press = await addAttempt(shown);
+  async function send(shown: CheckoutSummary, payment: AuthorizedPayment) {
+    const attempt = await addAttempt(shown);
     const { isSuccess, response, error, errorMessage } = await proceedPayment({
       ...payment,
       ...extras,
@@ -92,24 +95,29 @@ export function usePlaceOrder({
     if (isSuccess) return finish(shown, { email: response?.orders?.[0]?.billingAddress?.email });
     onFailure();
     const refusal = isRejection(error) ? errorMessage : null;
-    if (refusal) await removeAttempt(press);
+    if (refusal) await removeAttempt(attempt);
     const order = await readOpenOrder(shown, refusal);
     if (!order) return;
     const answer = handleServiceError(error);
     const reason = refusal || answer.errorMessage || OUTCOME_UNKNOWN;
-    // The next press agrees to what is shown by now.
+    // The screen shows the changed order now, and the next press accepts it.
     const text = [reason, describeChange(order, shown)].filter(Boolean).join('\n\n');
     showFailure(order, text, answer.errorCode);
   }
 
-  /** Has the bill sent to whom the payment belongs. Without `bill`, the order has that already. */
-  async function commit(shown: CheckoutSummary, bill?: CheckoutAddress, payment: GivenPayment = {}) {
+  /** Places the order with the billing address of the payment. Without `billingAddress`, the order keeps its own. */
+  async function commit(
+    shown: CheckoutSummary,
+    billingAddress?: CheckoutAddress,
+    payment: AuthorizedPayment = {},
+  ) {
     const order = await readUnchangedOrder(shown);
     if (!order) return;
-    const billing = bill && addressIsAvailable(bill) ? bill : order.billing;
-    const hasBill = isSameAddress(order.billing, billing) || (await postAddress(billing, 'billing')).isValid;
-    if (!hasBill) return showFailure(shown, TRY_LATER);
-    // Not the one shown: where another phone has bought the same before, this one has other numbers.
+    const billing = billingAddress && addressIsAvailable(billingAddress) ? billingAddress : order.billing;
+    const isBillingSaved =
+      isSameAddress(order.billing, billing) || (await postAddress(billing, 'billing')).isValid;
+    if (!isBillingSaved) return showFailure(shown, TRY_LATER);
+    // `shown` may have old ids, if another phone has bought the same cart before.
     await send({ ...order, billing }, payment);
   }
 

@@ -8,23 +8,24 @@ import { type PlaceOrderOptions, usePlaceOrder } from './usePlaceOrder';
 
 const CARD_ERROR_CODE = 7078;
 
-/** Has the order paid in the way that the customer has chosen, and placed. What it returns runs as a change of the order. */
+/** Returns the function that pays with the selected method and places the order. Run it in `changeOrder`. */
 export function usePurchase({
   isOnlyBOPUS = false,
   expressPaymentType,
   payPalData,
   googlePayData,
-  ...placement
+  ...options
 }: PlaceOrderOptions & PaymentRouteParams) {
-  const { method, creditCardDetails } = placement;
-  const { checkout } = placement.order;
-  const { commit, resolvePendingAttempt } = usePlaceOrder(placement);
+  const { method, creditCardDetails } = options;
+  const { checkout } = options.order;
+  const { commit, resolvePendingAttempt } = usePlaceOrder(options);
 
   async function payByCard(order: CheckoutSummary) {
-    if (!creditCardDetails) return; // the button waits for them
+    if (!creditCardDetails) return; // the button is disabled then
     const problem = getAnyCardInfoError(creditCardDetails);
     if (problem) return showPurchaseFailure(problem, CARD_ERROR_CODE);
-    // Before the order is looked at once more: the processor may take its time, while another phone changes the order.
+    // The processor may be slow, and another phone may change the order meanwhile. So `commit`, which compares the
+    // order, comes after it.
     const token = await getLittlePayToken(creditCardDetails.number, creditCardDetails.cvv);
     if (!token.isSuccess) return showPurchaseFailure(token.errorMessage);
     await commit(order, order.billing, { paymentId: token.registrationId });
@@ -39,9 +40,9 @@ export function usePurchase({
     await commit(order, billing, payment);
   }
 
-  /** With what a wallet has given in the cart. */
+  /** Uses the approval that a wallet gave in the cart. */
   const payWithApproval = (order: CheckoutSummary) =>
-    // Whoever has another parcel address by now may have changed the bill along with it.
+    // The wallet's billing address is set again, because a new shipping address may have replaced it.
     commit(order, googlePayData?.billingAddress, {
       isPayPalPayment: method === 'PAYPAL',
       payPalData,

@@ -10,7 +10,7 @@ import type { GuestRewards } from '../../components/rewards/RewardsV2';
 import { type CheckoutSummary, RewardsEligible } from '../../state/checkoutRecords';
 import { parseRewardState } from '../../state/parseRewardState';
 
-/** The rewards account that the order counts for: the customer's own, until they name another. */
+/** The rewards account that gets the credits for the order: the customer's own, unless they enter another one. */
 export function useRewardsEntry() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -22,7 +22,7 @@ export function useRewardsEntry() {
   });
   useOnReturn(refreshRewards, { fromApps: false });
   const [entered, setEntered] = useState<GuestRewards>();
-  const named = entered ?? { rewardsId: account?.rewardsId ?? '', rewardsLinkingId: '' };
+  const selected = entered ?? { rewardsId: account?.rewardsId ?? '', rewardsLinkingId: '' };
 
   function enter(rewards: GuestRewards) {
     setEntered(rewards);
@@ -33,12 +33,12 @@ export function useRewardsEntry() {
     if (name === 'RewardsInfoBottomSheet') return navigation.navigate(name);
     const { rewardsEligible } = parseRewardState(checkout, account?.rewardsId, account?.rewardBalance);
     navigation.navigate(name, {
-      userRewardsId: named.rewardsId,
+      userRewardsId: selected.rewardsId,
       updateRewardsId: (typedId) => enter({ rewardsId: typedId, rewardsLinkingId: '' }),
       isRewardsIdChangeable: !account?.rewardsId,
       rewardsEligible: rewardsEligible === RewardsEligible.QUALIFIED,
     });
   }
 
-  return { named, account, isReading, readAccount, enter, openSheet };
+  return { selected, account, isReading, readAccount, enter, openSheet };
 }

@@ -7,7 +7,7 @@ import type { CheckoutSummary, ShippingOptions } from '../../state/checkoutRecor
 const ONE_SHIPMENT_ONLY =
   'Multiple shipping groups not allowed for Google Pay. Please update your order, change your shipping address, or use a different payment method.';
 
-/** How the parcels of the order can be sent. */
+/** The shipping options of the open order. */
 export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpressGooglePay: boolean) {
   const areComplexOrdersAllowed = useAppSelector(getGooglePayComplexOrdersEnabled);
   const [shippingOptions, setShippingOptions] = useState<ShippingOptions>();
@@ -24,7 +24,7 @@ export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpr
       if (isWanted() && !isUnanswered) applyShippingOptions(options, errorMessage);
     });
 
-  // Another phone may have made other parcels, which come to light with any answer.
+  // Another phone may have changed the shipments. The options of the new ones are loaded then.
   const isOptionMissing =
     !!shippingOptions &&
     !!checkout?.sth?.groups.some(({ shipmentId }) => !shippingOptions.shippingGroupMap[shipmentId]);
@@ -40,7 +40,7 @@ export function useShippingOptions(checkout: CheckoutSummary | undefined, isExpr
 
   return {
     shippingOptions,
-    /** Why the order can't be sent as it is. */
+    /** Why the order can't be shipped as it is. */
     shippingError: isSplit ? ONE_SHIPMENT_ONLY : refusal,
     applyShippingOptions,
     readShippingOptions,
