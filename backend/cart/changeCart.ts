@@ -53,7 +53,7 @@ export const addProductName = (sku: string, problem: Refusal): Refusal => ({
   message: `${findProduct(sku)?.title ?? sku}: ${problem.message}`,
 });
 
-/** Without lines, the order has ended. The next one may have other addresses. */
+/** The last line ends the order, and the next order may have other addresses. */
 export const removeLine = (belongings: Belongings, id: string) => {
   belongings.cart = belongings.cart.filter((line) => line.id !== id);
   if (belongings.cart.length > 0) return;

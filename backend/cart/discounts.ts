@@ -74,7 +74,7 @@ const splitAmount = (amount: number, costs: [string, number][]) => {
   );
 };
 
-/** The app says beside each of these lines that promo codes don't apply. */
+/** Promo codes don't apply to these. The app says so beside each line. */
 const typesWithoutCodes: DeliveryType[] = [deliveryTypes.pickup, deliveryTypes.sameDay];
 
 const codeDiscount = (

@@ -34,7 +34,7 @@ const removeReplaced = (
 /**
  * Adds a deal to the cart, with one item for each slot. If the same deal is there already, the new parts replace the
  * old ones.
- * Adds all parts or none, and then returns the reason.
+ * If a part isn't available, it adds nothing and returns the reason.
  */
 export const addDeal = (
   belongings: Belongings,

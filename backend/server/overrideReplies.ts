@@ -8,7 +8,7 @@ import type { ServiceEnv } from './context';
 import { refuse } from './refuse';
 
 export const replyOverride = z.strictObject({
-  /** Any method when left out. */
+  /** By default, any method. */
   method: z.string().toUpperCase().optional(),
   /** The start of the path. "*" matches anything, and a "$" at the end marks the end of the path. */
   path: z.string().startsWith('/'),
