@@ -14,7 +14,7 @@ interface CartCheckoutSectionProps {
   subtotal?: string;
   onCheckoutPress: () => void;
   checkoutLoading: boolean;
-  /** Its place is kept until that is known. */
+  /** Undefined while this is still loading. */
   payPalEnabled: boolean | undefined;
   onPayPalPress: () => void;
   googlePayEnabled?: boolean;
@@ -33,7 +33,7 @@ const CheckoutButtonPaypal = ({ onPress }: { onPress: () => void }) => (
   </Pressable>
 );
 
-/** What the cart costs so far, and the ways on from there. */
+/** The subtotal and the checkout buttons. */
 export const CartCheckoutSection = ({
   subtotal,
   onCheckoutPress,

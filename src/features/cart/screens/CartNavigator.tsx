@@ -22,17 +22,17 @@ const getOptions = (title: string, name: string, count: number | null) => ({
   tabBarAccessibilityLabel: `${name} ${count ?? 0} ${count === 1 ? 'item' : 'items'}`,
 });
 
-/** The cart, and what is kept for another time. Both load at once. */
+/** The tabs "Cart" and "Saved for Later". Both load at once. */
 export function CartNavigator() {
   const cartCount = useAppSelector((state) => state.cart.cartCount);
   const savedCount = useAppSelector(saveForLaterCountSelector);
   const { width } = useWindowDimensions();
   return (
     <Tabs.Navigator
-      // Or the first picture shows the names of both tabs in one heap.
+      // Without the width, the first frame shows the names of both tabs on top of each other.
       initialLayout={{ width }}
       screenLayout={screenLayout}
-      // Left to itself, it also takes the keyboard from the checkout above as soon as it is hidden.
+      // By default, the hidden tabs would also close the keyboard of the checkout above them.
       keyboardDismissMode="on-drag"
       screenListeners={{ tabPress: () => Keyboard.dismiss() }}
       screenOptions={{

@@ -13,7 +13,7 @@ const Label = () => (
   </Caption>
 );
 
-/** The store where the cart is picked up, and the way to another. */
+/** The store for pickup, with a link to change it. */
 export function CartToolbarSubtitle() {
   const chosen = useAppSelector(getAddress);
   const isLoading = useIsCustomerLoading();

@@ -12,7 +12,7 @@ import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { RootRoutes } from '@/navigation/routes';
 import { useCloseOnce } from '@/navigation/useCloseOnce';
 
-/** Another way to get a line of the cart. Whoever has opened the sheet learns it, and changes the line. */
+/** Lets the customer choose another delivery method for a line. The screen that opened the sheet makes the change. */
 export function ChangeOrderTypeBottomSheet({
   route,
   navigation,
@@ -22,7 +22,7 @@ export function ChangeOrderTypeBottomSheet({
   const { selectedFulfillmentOpt, setSelectedFulfillmentOpt } = useFulfillmentOption(item);
   const selected = resolveHomeDelivery(fulfillmentOptions, selectedFulfillmentOpt, quantity);
 
-  // What is offered here is another store's as soon as the customer comes back from choosing one.
+  // The options are only valid for the store that the sheet was opened with.
   const storeId = useAppSelector(getStoreId);
   const [openedFor] = useState(storeId);
   useCloseOnce(!!openedFor && storeId !== openedFor);

@@ -32,16 +32,16 @@ function Header({ navigation }: Pick<StackHeaderProps, 'navigation'>) {
 }
 const header = ({ navigation }: StackHeaderProps) => <Header navigation={navigation} />;
 
-/** Which of the two it is, the configuration tells. */
+/** The configuration decides whether there is a tab for saved items. */
 function Cart() {
-  const isUndecided = useIsFirstConfigLoading();
+  const isConfigLoading = useIsFirstConfigLoading();
   const hasSavedList = useAppSelector(getSaveForLaterEnabled);
-  const isCovered = useIsCovered(isUndecided);
-  if (isUndecided) return <Loading isLoading={isCovered} testID="cart-screen-loading" />;
+  const isCovered = useIsCovered(isConfigLoading);
+  if (isConfigLoading) return <Loading isLoading={isCovered} testID="cart-screen-loading" />;
   return hasSavedList ? <CartNavigator /> : <CartScreen />;
 }
 
-/** The cart, above everything else. */
+/** The cart, shown above the tabs. */
 export const PurchaseNavigator = () => (
   <Stack.Navigator {...appStack} screenOptions={{ header }}>
     <Stack.Screen name="Cart" component={Cart} />

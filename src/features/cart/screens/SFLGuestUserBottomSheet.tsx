@@ -8,7 +8,7 @@ import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 import type { RootRoutes } from '@/navigation/routes';
 import { LineLink } from '../components/line/LineLink';
 
-/** A guest wants to save a part: that takes an account. Signing in takes the part along. */
+/** Asks a guest to sign in before saving a part. The part is saved after the sign-in. */
 export function SFLGuestUserBottomSheet({ route }: StackScreenProps<RootRoutes, 'SFLGuestUserBottomSheet'>) {
   const choice = useSignInChoice({
     numberOfScreensToGoBack: 2,

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { Add, Icon, Text } from '@/design-system';
 
-const MOST = 99;
+const MAX_COUNT = 99;
 
 interface TabBarLabelProps {
   children: string;
@@ -11,7 +11,7 @@ interface TabBarLabelProps {
   focused: boolean;
 }
 
-/** The name of a tab, and how many items there are in it. */
+/** The name of a tab and the number of its items. */
 export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
   <View style={styles.row}>
     <Text size="087" weight="medium" align="center">
@@ -25,9 +25,9 @@ export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
           color={focused ? 'on-primary' : 'foreground'}
           attributes={{ maxFontSizeMultiplier: MAX_FONT_SCALE }}
         >
-          {Math.min(count, MOST)}
+          {Math.min(count, MAX_COUNT)}
         </Text>
-        {count > MOST && (
+        {count > MAX_COUNT && (
           <View style={styles.plus}>
             <Icon svg={Add} size={2} color="on-accent" />
           </View>
@@ -38,7 +38,7 @@ export const TabBarLabel = ({ children, count, focused }: TabBarLabelProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Without the limit, a phone would push the number out of the screen.
+  // Without `maxWidth`, phones push the number off the screen.
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   badge: {
     alignItems: 'center',

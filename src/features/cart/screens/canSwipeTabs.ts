@@ -1,2 +1,2 @@
-/** The system knows a swipe over a line from one over the tabs. */
+/** Phones tell a swipe on a line from a swipe on the tabs. */
 export const canSwipeTabs = true;

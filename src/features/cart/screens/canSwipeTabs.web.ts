@@ -1,2 +1,2 @@
-/** A browser tells both of the same swipe: it would take a line out of the cart and turn the page as well. */
+/** In a browser, one swipe would both remove a line and change the tab. */
 export const canSwipeTabs = false;

@@ -45,16 +45,16 @@ export function useQuantity(
     const next = before < most ? before + 1 : before;
     if (sendNow && next !== before) void update(next);
     // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.
-    const goOn = next === most ? keepFocus() : allowRepeatedTaps;
+    const restoreFocus = next === most ? keepFocus() : allowRepeatedTaps;
     show(next);
-    goOn();
+    restoreFocus();
   }
 
   async function remove() {
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     if (await update(0)) announce(`${name} removed from cart`);
     else show(quantity);
-    goOn();
+    restoreFocus();
   }
 
   function subFromQuantity(sendNow: boolean) {

@@ -23,13 +23,13 @@ const Skeleton = () => (
 
 interface AdditionalItemsListProps {
   addMonetateEvent: AddMonetateEvent;
-  /** How far above the edge of the screen a message clears what is pinned there. */
+  /** Keeps snackbars above the panel at the bottom. */
   snackbarOffset: number;
 }
 
 /**
- * Small things that are easily forgotten. Nothing stands here when they can't be asked for. The cart is drawn several times
- * for each press, and half of it would be these.
+ * Suggests small items, or shows nothing when they can't be loaded. Memoized, because the cart renders several times
+ * for each press.
  */
 export const AdditionalItemsList = memo(function AdditionalItemsList({
   addMonetateEvent,

@@ -16,7 +16,7 @@ interface ItemAddOnProps {
   onAdd: () => void;
 }
 
-/** A small thing that goes into the cart with one press. */
+/** A suggested item, with a button to add it. */
 export function ItemAddOn({ item, onOpenPDP, onAdd }: ItemAddOnProps) {
   const { ratings } = item;
   const isStacked = useIsStacked();
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   image: { width: 44, height: 44 },
   texts: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  // Where there is no room beside the price, all of it goes below.
+  // When they don't fit beside the price, all of them move to the next line.
   ratings: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

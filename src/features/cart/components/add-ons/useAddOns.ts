@@ -81,7 +81,7 @@ async function addOne(item: CartAddOnItem, quantity: number): Promise<boolean> {
   return true;
 }
 
-/** What can be done with the small things below the cart's lines. */
+/** The actions of the suggested items. */
 export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: number) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
@@ -95,9 +95,9 @@ export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: nu
     });
   return {
     onAdd: async (item: CartAddOnItem) => {
-      const goOn = keepFocus();
+      const restoreFocus = keepFocus();
       await whileLoading(LOADING_TAGS.CART_SCREEN, () => add(item));
-      goOn();
+      restoreFocus();
     },
     onOpenPDP: ({ productID: productId, skuID: skuNumber, productURL: seoUrl }: CartAddOnItem) =>
       openInTab('ProductDetails', { productId, skuNumber, seoUrl, cartTab: 'CartTab' }, 'ShopTab'),

@@ -1,7 +1,6 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { colors } from '@/components/kv-mobile-components';
 
-/** A cart with nothing in it. */
 export const EmptyCartDrawing = () => (
   <Svg aria-hidden width={180} height={150} viewBox="0 0 180 150">
     <Circle cx={90} cy={70} r={66} fill={colors.gray1} />
@@ -28,7 +27,6 @@ export const EmptyCartDrawing = () => (
   </Svg>
 );
 
-/** A list with a marker, and nothing on it yet. */
 export const SavedListDrawing = () => (
   <Svg aria-hidden width={180} height={150} viewBox="0 0 180 150">
     <Circle cx={90} cy={70} r={66} fill={colors.gray1} />

@@ -1,16 +1,16 @@
 import { SCREENS } from '@/analytics';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-/** The way into an account from the cart. Where one way serves everybody, it is called otherwise. */
+/** Signs in from the cart: with the streamlined flow if it is enabled, else on the web site's page. */
 export function useCartSignIn(loginInteractionMethod: 'Empty Cart' | 'saveForLater empty screen') {
-  // The pages of the web site aren't told of the empty cart.
-  const onWebSite = loginInteractionMethod === 'Empty Cart' ? {} : { loginInteractionMethod };
+  // For the empty cart, the web pages get no interaction method.
+  const webPageParams = loginInteractionMethod === 'Empty Cart' ? {} : { loginInteractionMethod };
   const { isStreamlined, signInOrCreate, signIn } = useSignInChoice({
     screenInfoType: SCREENS.CartScreen,
     analyticsLinkName: 'Streamline SignIn SignUp Cart Screen',
     inApp: { loginInteractionMethod },
-    webView: onWebSite,
-    signIn: { analyticsLinkName: 'SignIn Cart Screen', ...onWebSite },
+    webView: webPageParams,
+    signIn: { analyticsLinkName: 'SignIn Cart Screen', ...webPageParams },
   });
   return { isStreamlined, signIn: isStreamlined ? signInOrCreate : signIn };
 }

@@ -19,7 +19,7 @@ import { SwipeableRow } from './SwipeableRow';
 
 export interface LineActions {
   onOpenPDP: (item: CartItem) => void;
-  /** From a swipe, with what slides the card back when it has to stay. */
+  /** After a swipe, `onRemoveFail` moves the card back. */
   onItemRemove: (item: CartItem, onRemoveFail?: () => void) => void;
   onAddToSaveForLater: (item: CartItem) => void;
   onOrderTypeChange: (item: CartItem) => void;
@@ -33,22 +33,26 @@ interface CartProductItemProps extends LineActions {
   quantityErrorItem?: CartLineError;
 }
 
-/** Each reading of the cart makes new records, mostly of the same. Drawing a line takes far longer than comparing it. */
-const areSame = (before: CartProductItemProps, after: CartProductItemProps) =>
+/**
+ * Each read of the cart creates new objects, mostly with the same data. Comparing them is much faster than rendering
+ * the line.
+ */
+const arePropsEqual = (before: CartProductItemProps, after: CartProductItemProps) =>
   Object.entries(after).every(([name, value]) => {
-    const former: unknown = before[name as keyof CartProductItemProps];
+    const previous: unknown = before[name as keyof CartProductItemProps];
     return (
-      former === value || (typeof value !== 'function' && JSON.stringify(former) === JSON.stringify(value))
+      previous === value ||
+      (typeof value !== 'function' && JSON.stringify(previous) === JSON.stringify(value))
     );
   });
 
-/** One line of the cart. The number that it shows is the customer's until the cart has followed. */
+/** A line of the cart. A new quantity shows at once, before the cart has it. */
 function CartLine({ item, deals, promotions, quantityErrorItem: error, ...actions }: CartProductItemProps) {
   const { skuNumber, name, unitPrice } = item;
   const nameId = useId();
   const canBeSaved = useAppSelector(getSaveForLaterEnabled) && !item.configureDescription;
-  const chosen = usePendingQuantity(skuNumber);
-  // A field that was cleared, or holds a zero, means nothing yet: only the bin takes a line out.
+  const pendingQuantity = usePendingQuantity(skuNumber);
+  // An empty field or a typed 0 changes nothing yet. Only the bin removes a line.
   const [draft, setDraft] = useState<'' | 0>();
   const dealMessage = getDealMessage(item, promotions, deals);
 
@@ -63,7 +67,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
     <View style={styles.line} testID="cart-line">
       <ErrorBox isWarning={error?.isWarning}>{error?.errorMessage}</ErrorBox>
       <SwipeableRow onRemove={(slideBack) => actions.onItemRemove(item, slideBack)}>
-        <View style={[styles.card, error && (error.isWarning ? styles.warned : styles.refused)]}>
+        <View style={[styles.card, error && (error.isWarning ? styles.warned : styles.rejected)]}>
           <LineProduct item={item} nameId={nameId} onPress={() => actions.onOpenPDP(item)} />
           <View style={styles.controls}>
             <View style={styles.links}>
@@ -82,7 +86,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
             </View>
             <View style={styles.quantity}>
               <QuantityInput
-                value={draft ?? chosen ?? item.quantity}
+                value={draft ?? pendingQuantity ?? item.quantity}
                 maxQuantity={getMaxQuantity(item)}
                 onValueUpdate={updateQuantity}
                 onEndEditing={() => setDraft(undefined)}
@@ -104,7 +108,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
     </View>
   );
 }
-export const CartProductItem = memo(CartLine, areSame);
+export const CartProductItem = memo(CartLine, arePropsEqual);
 
 const styles = StyleSheet.create({
   line: { marginHorizontal: 16 },
@@ -116,7 +120,7 @@ const styles = StyleSheet.create({
     borderColor: colors.gray2,
     backgroundColor: colors.white,
   },
-  refused: { borderColor: colors.red4 },
+  rejected: { borderColor: colors.red4 },
   warned: { borderColor: colors.orange4 },
   controls: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   links: { flexDirection: 'row', gap: 16 },

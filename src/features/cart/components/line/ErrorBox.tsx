@@ -4,7 +4,7 @@ import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { MarkedText } from '@/features/fulfillment/components/quantity/MarkedText';
 
 interface ErrorBoxProps {
-  /** What stands between two pairs of asterisks is shown bold. */
+  /** Text between two pairs of asterisks is bold. */
   children?: string;
   isWarning?: boolean;
 }

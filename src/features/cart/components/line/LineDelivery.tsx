@@ -14,7 +14,7 @@ const canChange = ({ fulfillmentOptions, quantity }: CartItem) =>
       availableQty >= quantity,
   );
 
-/** How the line comes to the customer, and the way to another. */
+/** The delivery method of a line, with a button to change it. */
 export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () => void }) {
   const { element, setHasBottomSheetOpened } = useAccessibilityFocusOnBottomSheetClose();
   const isChangeable = canChange(item);
@@ -26,7 +26,7 @@ export function LineDelivery({ item, onChange }: { item: CartItem; onChange: () 
   }
 
   return (
-    // For keyboards and screen readers there is "Change". Links inside work also where that is missing.
+    // Keyboards and screen readers use the "Change" button. The links inside work even without that button.
     <Pressable
       accessible={false}
       tabIndex={-1}

@@ -3,13 +3,13 @@ import { Body } from '@/components/kv-mobile-components/typography';
 
 interface LineLinkProps {
   title: string;
-  /** Names the part as well. */
+  /** For screen readers, with the name of the part. */
   label?: string;
   onPress: () => void;
   disabled?: boolean;
 }
 
-/** Something to do with one line of a list. */
+/** An action for one line of a list. */
 export const LineLink = ({ title, label, onPress, disabled }: LineLinkProps) => (
   <Pressable role="button" aria-label={label} onPress={onPress} disabled={disabled} style={styles.link}>
     <Body underline>{title}</Body>

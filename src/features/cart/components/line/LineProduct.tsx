@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { CorePrice, ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import type { CartItem } from '../../state/cartRecords';
-import { LineHead } from './LineHead';
+import { LineHeader } from './LineHeader';
 
 interface LineProductProps {
   item: CartItem;
@@ -10,9 +10,9 @@ interface LineProductProps {
   onPress: () => void;
 }
 
-/** What the line is, and what all of it costs. */
+/** The part, and the price of the whole line. */
 export const LineProduct = ({ item, nameId, onPress }: LineProductProps) => (
-  <LineHead nameId={nameId} name={item.name} imageUrl={item.imageUrl} onPress={onPress}>
+  <LineHeader nameId={nameId} name={item.name} imageUrl={item.imageUrl} onPress={onPress}>
     {!!item.partNumber && <Caption>{`Part # ${item.partNumber}`}</Caption>}
     <ProductPrice
       price={item.price}
@@ -23,7 +23,7 @@ export const LineProduct = ({ item, nameId, onPress }: LineProductProps) => (
       displayZeroPrice
     />
     <CorePrice price={String(item.priceCore)} style={styles.core} />
-  </LineHead>
+  </LineHeader>
 );
 
 const styles = StyleSheet.create({ core: { marginBottom: 0 } });

@@ -5,7 +5,7 @@ import { AddIcon, SubtractIcon, TrashIcon } from '@/features/fulfillment/compone
 
 interface QuantityControlButtonProps {
   isPositive?: boolean;
-  /** The number that the button would lower. */
+  /** The current quantity. At 1 the button shows a bin. */
   quantity?: number;
   isDisabled?: boolean;
   onPress: () => void;

@@ -9,7 +9,7 @@ function Line() {
   );
 }
 
-test('each press counts, though a busy phone draws only after the last', () => {
+test('counts every press, even when the phone renders only after the last one', () => {
   render(<Line />);
   const more = screen.getByRole('button', { name: 'Increase Quantity' });
   act(() => {
@@ -18,7 +18,7 @@ test('each press counts, though a busy phone draws only after the last', () => {
   expect(screen.getByLabelText('Enter Quantity')).toHaveDisplayValue('5');
 });
 
-test('a press that nothing comes of doesn’t count: whoever has cleared the field begins with one', () => {
+test('in an empty field, "-" does nothing and "+" starts at one', () => {
   render(<Line />);
   fireEvent.changeText(screen.getByLabelText('Enter Quantity'), '');
   fireEvent.press(screen.getByRole('button', { name: 'Decrease Quantity' }));

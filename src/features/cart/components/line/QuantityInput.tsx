@@ -9,8 +9,8 @@ import { useLatest } from '@/platform/press/useLatest';
 import { announce, keepFocus } from '@/platform/screen-reader';
 import { QuantityControlButton } from './QuantityControlButton';
 
-/** From here on somebody looks whether the customer has meant that. */
-const MANY = 10;
+/** Quantities from here on are reported, because they may be a mistake. */
+const REPORTED_QUANTITY = 10;
 
 interface QuantityInputProps {
   /** Empty while the field is cleared. */
@@ -19,11 +19,11 @@ interface QuantityInputProps {
   onValueUpdate: (value: number | '', isTyped: boolean) => void;
   onEndEditing: () => void;
   productId: string;
-  /** Says which part it is about. */
+  /** Tells screen readers which part this is about. */
   description?: ReturnType<typeof describeBy>;
 }
 
-/** How many of a part the cart is to hold: two buttons, and between them the number, which can be typed. */
+/** The quantity of a part: two buttons, and between them a field. */
 export function QuantityInput({
   value,
   maxQuantity = MAX_LINE_QUANTITY,
@@ -34,38 +34,38 @@ export function QuantityInput({
 }: QuantityInputProps) {
   const quantity = value || 0;
   const latestRef = useLatest(quantity);
-  const most = getQuantityLimit(quantity, maxQuantity);
+  const max = getQuantityLimit(quantity, maxQuantity);
 
-  function reportMany(proposal: string, read: number) {
+  function reportLargeQuantity(text: string, parsed: number) {
     notifyAboutError(
-      `Quantity newStringValue ${proposal} maxQty: ${maxQuantity} analyticsCheckValue: ${read} for ${productId}`,
+      `Quantity newStringValue ${text} maxQty: ${maxQuantity} analyticsCheckValue: ${parsed} for ${productId}`,
     );
     trackEvent('updateQuantityIssue', {
       ErrorMsgType: 'Update Quantity Issue',
       ErrorMsg: 'Product quantity more than threshold.',
       productIdList: [productId],
-      productQuantityList: [proposal],
+      productQuantityList: [text],
     });
   }
 
-  function propose(proposal: string, isTyped: boolean) {
-    if (proposal.length > 2) return;
-    const read = Number.parseInt(proposal, 10);
-    if (read >= MANY) reportMany(proposal, read);
-    if (proposal === '') return onValueUpdate('', isTyped);
-    if (read < 0) return;
-    const wanted = Number(proposal.replaceAll(/\D/g, ''));
-    // Who has typed more doesn't see that it became less.
-    if (wanted > most) announce(`Quantity ${most}`);
-    latestRef.current = Math.min(wanted, most);
+  function change(text: string, isTyped: boolean) {
+    if (text.length > 2) return;
+    const parsed = Number.parseInt(text, 10);
+    if (parsed >= REPORTED_QUANTITY) reportLargeQuantity(text, parsed);
+    if (text === '') return onValueUpdate('', isTyped);
+    if (parsed < 0) return;
+    const wanted = Number(text.replaceAll(/\D/g, ''));
+    // Screen reader users can't see that the number was lowered.
+    if (wanted > max) announce(`Quantity ${max}`);
+    latestRef.current = Math.min(wanted, max);
     onValueUpdate(latestRef.current, isTyped);
   }
   function add(difference: number) {
     const next = latestRef.current + difference;
-    // The bin comes in its place, or there is no more to add. Up to then each of many quick presses counts.
-    const goOn = next === (difference < 0 ? 1 : most) ? keepFocus() : allowRepeatedTaps;
-    propose(String(next), false);
-    goOn();
+    // At 1 the bin replaces "-", and at the maximum "+" is disabled. Until then, each of several quick presses counts.
+    const afterPress = next === (difference < 0 ? 1 : max) ? keepFocus() : allowRepeatedTaps;
+    change(String(next), false);
+    afterPress();
     if (next > 0) announce(`Quantity ${next}`);
   }
 
@@ -80,11 +80,11 @@ export function QuantityInput({
       <TextInput
         {...description}
         aria-label="Enter Quantity"
-        // As in `EditableInput`.
+        // For the same reason as in `EditableInput`.
         placeholder="Enter Quantity"
         placeholderTextColor="transparent"
         value={String(value)}
-        onChangeText={(text) => propose(text, true)}
+        onChangeText={(typed) => change(typed, true)}
         onBlur={onEndEditing}
         inputMode="numeric"
         enterKeyHint="done"
@@ -94,7 +94,7 @@ export function QuantityInput({
       <QuantityControlButton
         description={description}
         isPositive
-        isDisabled={quantity >= most}
+        isDisabled={quantity >= max}
         accessibilityLabel="Increase Quantity"
         onPress={() => add(1)}
       />

@@ -32,12 +32,12 @@ function Bin({ progress, threshold }: { progress: SharedValue<number>; threshold
 }
 
 interface SwipeableRowProps {
-  /** Called with what slides the row back. */
+  /** `slideBack` moves the row back. */
   onRemove: (slideBack: () => void) => void;
   children: ReactNode;
 }
 
-/** A card that goes when it is swiped to the left. */
+/** A row that is removed by a swipe to the left. */
 export function SwipeableRow({ onRemove, children }: SwipeableRowProps) {
   const row = useRef<SwipeableMethods>(null);
   const threshold = (useWindowDimensions().width - 32) / 2;

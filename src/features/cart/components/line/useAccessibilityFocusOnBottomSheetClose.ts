@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useAccessibilityFocus } from '@/components/kv-mobile-components/hooks/useAccessibilityFocus';
 import { useOnReturn } from '@/navigation/useOnReturn';
 
-/** Gives the screen reader's focus back to what has opened a sheet, once that has closed. */
+/** Returns the focus of the screen reader to the element that opened a sheet, after the sheet has closed. */
 export function useAccessibilityFocusOnBottomSheetClose() {
   const [element, focus] = useAccessibilityFocus();
   const hasOpened = useRef(false);

@@ -11,7 +11,7 @@ interface DiscountRowProps {
   onApplyCoupon: (code: string) => void;
 }
 
-/** A deal or a promo code: whether it counts, why not, and the way to take it back. */
+/** A deal or promo code, with a button to remove or apply it. */
 export function DiscountRow({ discount, onRemoveCoupon, onApplyCoupon }: DiscountRowProps) {
   const { code, name, description, applied, discountMessage, inStoreDeal } = discount;
   return (

@@ -9,7 +9,7 @@ import { type DiscountKind, DiscountRow } from './DiscountRow';
 
 interface PromoCodeProps {
   errorMessage: string;
-  /** While another saving is being changed nothing comes of it, not even an answer. */
+  /** Ignored while another saving is being changed. Then `onAnswer` isn't called either. */
   onAddCoupon: (code: string, onAnswer?: () => void) => Promise<void>;
   onRemoveCoupon: (code: string, kind: DiscountKind) => void;
   isLoading: boolean;
@@ -17,7 +17,7 @@ interface PromoCodeProps {
   discounts: { promotions: readonly CartDiscount[]; deals: readonly CartDiscount[] };
 }
 
-/** Takes promo codes, and lists what makes the cart cheaper. */
+/** A field for promo codes, and the list of savings. */
 export function PromoCode({
   errorMessage,
   onAddCoupon,
@@ -72,7 +72,7 @@ export function PromoCode({
           APPLY
         </Button>
       </View>
-      {/* Also there while it is empty: readers speak only of what changes in a place that they know. */}
+      {/* Rendered even when empty: screen readers only announce changes in a region that was there before. */}
       <View aria-live="polite" style={hasSavings ? styles.savings : styles.noSavings}>
         {hasSavings && (
           <>

@@ -20,7 +20,7 @@ interface EligibilityInfoProps {
   isAnonymousUser: boolean;
 }
 
-/** A guest is asked in, at the sheet that says what for. */
+/** Invites guests to sign in. The link opens a sheet that says why. */
 function Invitation() {
   const navigation = useNavigation();
   const [before, link, after] = useIsStreamlined()
@@ -29,7 +29,7 @@ function Invitation() {
   return (
     <Caption>
       {before}
-      {/* Within a text, a phone's screen reader finds links alone. */}
+      {/* Inside a text, the screen readers of phones only find links. */}
       <Caption underline role="link" onPress={() => navigation.navigate('SpendToEarnBottomSheet')}>
         {link}
       </Caption>
@@ -38,7 +38,7 @@ function Invitation() {
   );
 }
 
-/** Someone with an online account alone can add the rewards account to it. */
+/** For customers who have an online account, but no rewards account. */
 function AddRewards() {
   const navigation = useNavigation();
   const canLink = useAppSelector(getStandaloneLinkingEnabled);
@@ -82,7 +82,7 @@ function Progress({ eligibilityInfo }: { eligibilityInfo: RewardsEligibility }) 
   return <Caption>{`Spend $${additionalAmountToEligible.toFixed(2)} more to earn ${aim}.`}</Caption>;
 }
 
-/** How the cart stands with the rewards programme. */
+/** What the cart earns in the rewards program, or how much more must be spent. */
 export function EligibilityInfo({ eligibilityInfo, isAnonymousUser }: EligibilityInfoProps) {
   const { userType } = useAppSelector(customerInfoSelector);
   const { eligibility, nextCreditIsReward } = eligibilityInfo;
@@ -107,7 +107,7 @@ export function EligibilityInfo({ eligibilityInfo, isAnonymousUser }: Eligibilit
 
   const success = nextCreditIsReward ? 'Congratulations!' : 'Success';
   return (
-    <View style={[styles.column, styles.roomOfBar]}>
+    <View style={[styles.column, styles.spaceForBar]}>
       <View style={styles.title}>
         <SharedIcon icon={KVIconList.checkcircleOutline} size={CHECK_ICON_SIZE} color={colors.stateGreen} />
         <Caption bold>{hasRewards ? success : 'This purchase qualifies for a credit!'}</Caption>
@@ -119,12 +119,12 @@ export function EligibilityInfo({ eligibilityInfo, isAnonymousUser }: Eligibilit
 
 const styles = StyleSheet.create({
   column: { gap: 2 },
-  // The lines below must not move when a purchase comes to earn a credit.
-  roomOfBar: { paddingVertical: 11 },
+  // As high as with the progress bar, so that the lines of the cart don't move when the bar disappears.
+  spaceForBar: { paddingVertical: 11 },
   title: { flexDirection: 'row', alignItems: 'center', gap: CHECK_ICON_MARGIN },
   belowTitle: { paddingLeft: CHECK_ICON_SIZE + CHECK_ICON_MARGIN },
   addRewards: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 10, columnGap: 4 },
-  // Above the tooltip's trigger, which is higher than its line and lies below it on a narrow phone.
+  // Lies above the tooltip's trigger, which would cover this link on a narrow phone.
   addLink: { zIndex: 1, marginVertical: -10, paddingVertical: 10 },
   tooltip: { flexShrink: 1, backgroundColor: colors.transparent },
 });

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import type { RewardsEligibility } from '../../state/cartRecords';
 
-/** How much of what earns a credit is in the cart. */
+/** A progress bar: how much of the amount for a credit is in the cart. */
 export function GapToEarnBar({ eligibilityInfo }: { eligibilityInfo: RewardsEligibility }) {
   const { qualifyingAmount, minSpendAmountToEarnCredit: minimum } = eligibilityInfo;
   const share = minimum > 0 ? Math.min(Math.max(qualifyingAmount / minimum, 0), 1) : 1;

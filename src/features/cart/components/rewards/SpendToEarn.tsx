@@ -17,7 +17,7 @@ import { getGapToEarnStatus } from '../../state/gapToEarn';
 import { useAccessibilityFocusOnBottomSheetClose } from '../line/useAccessibilityFocusOnBottomSheetClose';
 import { EligibilityInfo } from './EligibilityInfo';
 
-/** Keeps for checkout what the purchase earns, and reports each change of it. */
+/** Stores for the checkout what the purchase earns, and reports each change of it. */
 function useEarnedBenefit({ eligibility, nextCreditIsReward }: RewardsEligibility, isAnonymousUser: boolean) {
   const dispatch = useAppDispatch();
   const isFirst = useRef(true);
@@ -41,7 +41,7 @@ interface SpendToEarnProps {
   isAnonymousUser: boolean;
 }
 
-/** The programme's mark, and what the banner says beside it, or below it where there is little room. */
+/** The program's logo with the text beside it, or below it when there is little room. */
 function BannerContent({ children }: PropsWithChildren) {
   const isStacked = useIsStacked();
   return (
@@ -61,7 +61,7 @@ function BannerContent({ children }: PropsWithChildren) {
   );
 }
 
-/** What the purchase earns in the rewards programme, or how much is missing. */
+/** What the purchase earns in the rewards program, or how much more must be spent. */
 export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnProps) {
   const navigation = useNavigation();
   const { element, setHasBottomSheetOpened } = useAccessibilityFocusOnBottomSheetClose();
@@ -73,7 +73,7 @@ export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnPro
   }
 
   return (
-    // The link inside says the same to keyboards and screen readers.
+    // Keyboards and screen readers use the link inside.
     <Pressable
       ref={element}
       accessible={false}
@@ -88,22 +88,22 @@ export function SpendToEarn({ eligibilityInfo, isAnonymousUser }: SpendToEarnPro
   );
 }
 
-const usualCart: RewardsEligibility = {
+const typicalEligibility: RewardsEligibility = {
   eligibility: true,
   nextCreditIsReward: false,
   additionalAmountToEligible: 0,
   qualifyingAmount: 0,
   minSpendAmountToEarnCredit: 0,
 };
-/** Nobody may get to what isn't seen: `inert` keeps a browser's keyboard out. */
-const unseen = { 'aria-hidden': true, inert: true };
+/** Hidden content must not get the focus. In a browser, `inert` keeps the keyboard out. */
+const hidden = { 'aria-hidden': true, inert: true };
 
-/** The banner before its words are known. It is as high as with them, however wide the phone and large the letters. */
+/** The banner while it is loading. The hidden text gives it the final height for any width and font size. */
 export const SpendToEarnSkeleton = ({ isGuest }: { isGuest: boolean }) => (
   <SkeletonBar style={styles.banner}>
     <BannerContent>
-      <View {...unseen} style={styles.unseen}>
-        <EligibilityInfo eligibilityInfo={usualCart} isAnonymousUser={isGuest} />
+      <View {...hidden} style={styles.hidden}>
+        <EligibilityInfo eligibilityInfo={typicalEligibility} isAnonymousUser={isGuest} />
       </View>
     </BannerContent>
   </SkeletonBar>
@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
   below: { width: '100%' },
   name: { fontSize: 10, lineHeight: 12 },
   divider: { alignSelf: 'stretch', width: 1, backgroundColor: colors.gray8 },
-  unseen: { opacity: 0, pointerEvents: 'none' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
 });

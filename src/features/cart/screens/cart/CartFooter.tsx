@@ -27,7 +27,7 @@ interface CartFooterProps {
   addOns: ComponentProps<typeof AdditionalItemsList>;
 }
 
-/** What follows the lines of the cart. */
+/** Everything below the lines of the cart. */
 export function CartFooter({ cart, promoCodes, addOns }: CartFooterProps) {
   const hasAddOns = useAppSelector(getCartAddOnsEnabled);
   return (

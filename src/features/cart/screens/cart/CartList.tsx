@@ -11,7 +11,10 @@ import { type CartLineErrors, getLineKey, type VerificationErrors } from '../../
 import { ScrollAnchor } from './ScrollAnchor';
 import { useScrollToRejectedLine } from './useScrollToRejectedLine';
 
-/** The vehicle that the lines below are for. Its engine comes last, and may be all that tells two trucks apart. */
+/**
+ * The vehicle of the lines below. It may need two lines of text: the engine comes last, and may be all that tells two
+ * trucks apart.
+ */
 export const CartProductSection = ({ sectionName }: { sectionName: string }) => (
   <Subtitle size={2} bold role="heading" numberOfLines={2} style={styles.title}>
     {sectionName}
@@ -22,23 +25,23 @@ interface CartListProps {
   sections: CartSection[];
   cart: Pick<FullCartData, 'deals' | 'promotions'>;
   lineErrors: CartLineErrors;
-  /** What the last try to check out has met. */
-  refusals: VerificationErrors;
+  /** The errors of the last checkout attempt. */
+  itemsErrors: VerificationErrors;
   actions: LineActions;
   header?: ReactElement;
   footer: ReactElement;
-  /** What is pinned over the end of the list. */
+  /** The height of the panel that covers the end of the list. */
   bottomInset: number;
 }
 
 const Gap = () => <View style={styles.gap} />;
 
-/** The lines by vehicle, and what stands around them. */
+/** The lines, grouped by vehicle. */
 export function CartList({
   sections,
   cart,
   lineErrors,
-  refusals,
+  itemsErrors,
   actions,
   header,
   footer,
@@ -65,13 +68,13 @@ export function CartList({
     ),
     [actions, deals, lineErrors, promotions, rows],
   );
-  // The first lines fill the screen: what follows them must not hold them up.
+  // The first lines fill the screen, so the footer is rendered after them.
   const hasFirstLines = useDeferredValue(true, false);
-  const refusedInSight = useScrollToRejectedLine(sections, refusals);
+  const scrollToRejected = useScrollToRejectedLine(sections, itemsErrors);
   return (
-    <ScrollAnchor list={refusedInSight.ref} lines={sections.flatMap(({ data }) => data)} rows={rows}>
+    <ScrollAnchor list={scrollToRejected.ref} lines={sections.flatMap(({ data }) => data)} rows={rows}>
       <SectionList
-        {...refusedInSight}
+        {...scrollToRejected}
         sections={sections}
         keyExtractor={({ commerceId }) => commerceId}
         renderItem={renderItem}
@@ -79,7 +82,7 @@ export function CartList({
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={header}
         ListFooterComponent={hasFirstLines ? footer : null}
-        // The name of the vehicle, and two lines.
+        // A section header and two lines.
         initialNumToRender={3}
         stickySectionHeadersEnabled={false}
         keyboardShouldPersistTaps="handled"

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getLoadingSelector } from '@/core/store/loading';
 import { useHasLineChanges } from '../../state/lineChanges';
 
-/** Lies over the cart: briefly for what is only read, and to the end for whatever changes it. */
+/** Covers the cart while it is busy: for a limited time during a read, and until the end during a change. */
 export function CartLoadingOverlay({ isChanging }: { isChanging: boolean }) {
   const hasLineChanges = useHasLineChanges();
   const loading = useAppSelector((state) => state.loading);
@@ -15,6 +15,6 @@ export function CartLoadingOverlay({ isChanging }: { isChanging: boolean }) {
     isChanging || isActive('MOVE_TO_SAVE_FOR_LATER') || (hasLineChanges && isActive('CART_SCREEN'));
 
   const isCovered = [useIsCovered(isReading), useIsCovered(isSending, true)].includes(true);
-  // That has a cover of its own.
+  // The sign-in has an overlay of its own.
   return <Loading isLoading={isCovered && !isActive('LOGGING_IN')} testID="cart-screen-loading" />;
 }

@@ -26,10 +26,9 @@ import { useLineProblems } from './useLineProblems';
 import { usePromoCodes } from './usePromoCodes';
 import { useSavedConfirmation } from './useSavedConfirmation';
 
-/** The panel's upper corners are round. */
+/** The list continues below the round corners of the panel. */
 const OVERLAP = 12;
 
-/** What the customer is about to buy. */
 export function CartScreen() {
   const cart = useAppSelector((state) => state.cart.fullCartData);
   const vehicle = useAppSelector(getDefaultVehicle);
@@ -37,8 +36,8 @@ export function CartScreen() {
   const isPayPalEnabled = usePayPalEnabled();
   const isGooglePayEnabled = useGooglePayEnabled(cart);
   const isShort = useIsShortWindow();
-  const [knownHeight, setKnownHeight] = useState(0);
-  const panelHeight = isShort ? 0 : knownHeight;
+  const [measuredHeight, setMeasuredHeight] = useState(0);
+  const panelHeight = isShort ? 0 : measuredHeight;
 
   const sections = useMemo(
     () => prepareProductsForSections(cart?.products ?? [], vehicle),
@@ -74,7 +73,7 @@ export function CartScreen() {
             sections={sections}
             cart={cart}
             lineErrors={lineErrors}
-            refusals={itemsErrors}
+            itemsErrors={itemsErrors}
             actions={actions}
             header={<RewardsProgress />}
             footer={
@@ -90,7 +89,7 @@ export function CartScreen() {
             bottomInset={Math.max(panelHeight - OVERLAP, 0)}
           />
           {!isShort && (
-            <StickyBottom wrapperOnLayout={({ nativeEvent }) => setKnownHeight(nativeEvent.layout.height)}>
+            <StickyBottom wrapperOnLayout={({ nativeEvent }) => setMeasuredHeight(nativeEvent.layout.height)}>
               {checkoutSection}
             </StickyBottom>
           )}

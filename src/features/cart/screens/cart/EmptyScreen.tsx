@@ -47,7 +47,7 @@ function SavedItemsLine({ count }: { count: number }) {
   );
 }
 
-/** Stands in place of the cart while there is nothing in it. */
+/** Shown in place of an empty cart. */
 export function EmptyScreen() {
   const visitor = useAppSelector(visitorSelector);
   const savedCount = useAppSelector(saveForLaterCountSelector);

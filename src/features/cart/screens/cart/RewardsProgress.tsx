@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { SpendToEarn, SpendToEarnSkeleton } from '../../components/rewards/SpendToEarn';
 import { rewardsEligibilitySelector } from '../../state/cartSlice';
 
-/** Above the lines: what the cart earns. Its place is kept whether or not that can be read: they must not move. */
+/** What the cart earns, shown above the lines. While that is unknown, a placeholder keeps the lines in place. */
 export function RewardsProgress() {
   const isEnabled = useAppSelector(getCartBenefitsEnabled);
   const eligibility = useAppSelector(rewardsEligibilitySelector);

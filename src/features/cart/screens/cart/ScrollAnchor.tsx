@@ -4,10 +4,10 @@ import type { CartItem } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import { getLineKey } from '../../state/lineErrors';
 
-/** A press that comes sooner was aimed at what lay there before. */
+/** A press within this time was aimed at the old layout. */
 const REACTION_MS = 400;
 
-/** Lines that come or go leave the others in their order. */
+/** Only a changed order counts, not added or removed lines. */
 function areReordered(before: readonly CartItem[], after: readonly CartItem[]) {
   const order = after.map(({ skuNumber }) => skuNumber);
   const places = before.map(({ skuNumber }) => order.indexOf(skuNumber)).filter((place) => place >= 0);
@@ -17,14 +17,14 @@ function areReordered(before: readonly CartItem[], after: readonly CartItem[]) {
 interface ScrollAnchorProps {
   list: RefObject<SectionList<CartItem, CartSection> | null>;
   lines: readonly CartItem[];
-  /** What is drawn of each line, by SKU number. */
+  /** The rendered row of each line, by SKU number. */
   rows: ReadonlyMap<string, HostInstance>;
   children: ReactNode;
 }
 
 /**
- * Keeps a line where it is on the screen when another delivery gives it another place in the list. Only a class component
- * can measure before React moves things.
+ * Keeps a line at its place on the screen when another delivery method moves it within the list. Only a class component
+ * can measure before React updates the screen.
  */
 export class ScrollAnchor extends Component<ScrollAnchorProps, { isMoving: boolean }> {
   override state = { isMoving: false };
@@ -39,17 +39,17 @@ export class ScrollAnchor extends Component<ScrollAnchorProps, { isMoving: boole
 
     const measure = ({ skuNumber }: CartItem) => rows.get(skuNumber)?.getBoundingClientRect();
     const { top, bottom } = frame.getBoundingClientRect();
-    const inSight = before.filter((line) => {
+    const visible = before.filter((line) => {
       const row = measure(line);
       return row && row.bottom > top && row.top < bottom;
     });
     const keys = lines.map(getLineKey);
-    const anchor = inSight.find((line) => !keys.includes(getLineKey(line))) ?? inSight[0];
-    const formerTop = anchor && measure(anchor)?.top;
+    const anchor = visible.find((line) => !keys.includes(getLineKey(line))) ?? visible[0];
+    const previousTop = anchor && measure(anchor)?.top;
     return () => {
       const newTop = anchor && measure(anchor)?.top;
-      if (formerTop === undefined || newTop === undefined) return;
-      scroller.scrollTo({ y: Math.max(0, frame.scrollTop + newTop - formerTop), animated: false });
+      if (previousTop === undefined || newTop === undefined) return;
+      scroller.scrollTo({ y: Math.max(0, frame.scrollTop + newTop - previousTop), animated: false });
     };
   }
 
@@ -59,7 +59,7 @@ export class ScrollAnchor extends Component<ScrollAnchorProps, { isMoving: boole
     this.ignorePresses();
   }
 
-  /** The list can't follow beyond its top, and the other lines have changed places as well. */
+  /** The other lines have moved, too. So has the anchor, if the list can't scroll far enough. */
   private ignorePresses() {
     this.setState({ isMoving: true });
     clearTimeout(this.timer);

@@ -13,7 +13,7 @@ import { getGapToEarnStatus } from '../../state/gapToEarn';
 import type { CartLineErrors, VerificationErrors } from '../../state/lineErrors';
 import { getAllPersistentCartItems } from '../../state/persistentCart';
 
-/** Tells of each line about which there is something new to say. */
+/** Reports each new error of a line. */
 function useLineErrorEvents(lineErrors: CartLineErrors, productIdList?: string[]) {
   const previous = useRef<CartLineErrors>({});
   useEffect(() => {
@@ -21,24 +21,24 @@ function useLineErrorEvents(lineErrors: CartLineErrors, productIdList?: string[]
     previous.current = lineErrors;
     if (Object.keys(before).length === 0) return;
     for (const [key, { quantityError, fulfillmentError }] of Object.entries(lineErrors)) {
-      const news = [
+      const newError = [
         quantityError?.errorMessage !== before[key]?.quantityError?.errorMessage && quantityError,
         fulfillmentError?.errorMessage !== before[key]?.fulfillmentError?.errorMessage && fulfillmentError,
       ].find((error) => !!error);
-      if (!news) continue;
+      if (!newError) continue;
       trackEvent('updateQuantity', {
         productIdList,
         event_name: 'updateQuantity',
         qohErrorMsgType: 'Cart QOH',
-        qohErrorMessage: news.errorMessage,
+        qohErrorMessage: newError.errorMessage,
       });
     }
-    // What has changed is told once, whatever else is in the cart by then.
+    // Each error is reported once. Other changes of the cart must not report it again.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [lineErrors]);
 }
 
-/** Reports the cart: one view for each visit, what is wrong with its lines, and each alert, which it shows as well. */
+/** Reports each visit of the cart and the errors of its lines. The returned function shows an alert and reports it. */
 export function useCartAnalytics(
   cartData: FullCartData | null,
   lineErrors: CartLineErrors,
@@ -53,7 +53,7 @@ export function useCartAnalytics(
     [cartData, errorItem, gapToEarnStatus],
   );
 
-  // The order's confirmation tells of the cart as it was bought. By then it has been emptied.
+  // The order confirmation reports this data, because the cart is empty by then.
   useEffect(() => {
     if (payload && payload.productIdList.length > 0) setCartData(payload);
   }, [payload]);
@@ -62,7 +62,7 @@ export function useCartAnalytics(
     const known = await getAllPersistentCartItems();
     const productRecommendationTypeList = getRecommendationTypes(shown.productIdList, known);
     void trackScreen(SCREENS.CartScreen, { ...shown, productRecommendationTypeList }, addMonetateEvent);
-    // With it, all that the cart has to tell goes out.
+    // `true` sends all events that the cart has collected.
     addMonetateEvent('cart', true);
   });
 
@@ -76,7 +76,6 @@ export function useCartAnalytics(
   useLineErrorEvents(lineErrors, payload?.productIdList);
 
   const currentPayload = useLatest(payload);
-  /** Every alert of the cart. */
   return useCallback(
     (message: string, title = 'Kestrova') => {
       showAlert(title, message);

@@ -14,8 +14,8 @@ import { refreshCartThunk } from '../../state/cartThunks';
 import { failedAdds } from '../../state/failedAdds';
 import { flushLineChanges } from '../../state/lineChanges';
 
-/** Whoever comes back from these has changed nothing, or it was read already. */
-const besideTheCart = [
+/** A return from these screens needs no refresh: they change nothing, or they have read the cart themselves. */
+const screensWithoutRefresh = [
   'ChangeOrderTypeBottomSheet',
   'SpendToEarnBottomSheet',
   'SavedForLater',
@@ -35,27 +35,27 @@ async function refresh(force?: boolean) {
 }
 
 /**
- * Keeps the cart as the back end has it: for another customer, store or vehicle, and when the customer comes back to it.
- * Whoever leaves it within a moment of a change has that change sent at once.
+ * Reads the cart again for another customer, store or vehicle, and when the customer comes back to it. Sends pending
+ * changes as soon as the customer leaves it.
  */
 export function useCartRefresh() {
   const email = useAppSelector((state) => customerInfoSelector(state).email);
   const storeAddress = useAppSelector(getAddress);
   const vehicleId = useAppSelector((state) => getDefaultVehicle(state)?.vehicleId);
 
-  const hasAsked = useRef(false);
+  const hasRead = useRef(false);
   useEffect(() => {
-    // The start only learns who the customer is and what they have chosen: the cart is none the newer for it.
-    const isLearning = getLoadingSelector(getState(), LOADING_TAGS.GET_PROFILE_DETAILS);
-    if (!hasAsked.current || !isLearning) void refresh(getState().cart.fullCartData ? undefined : true);
-    hasAsked.current = true;
+    // While the profile loads, these values only become known. The cart itself doesn't change.
+    const isProfileLoading = getLoadingSelector(getState(), LOADING_TAGS.GET_PROFILE_DETAILS);
+    if (!hasRead.current || !isProfileLoading) void refresh(getState().cart.fullCartData ? undefined : true);
+    hasRead.current = true;
   }, [email, storeAddress, vehicleId]);
 
-  const readAgain = () => {
+  const refreshOnReturn = () => {
     const cameFrom = NavigationHistory.getCurrentScreen() ?? '';
-    if (!besideTheCart.includes(cameFrom)) void refresh(true);
+    if (!screensWithoutRefresh.includes(cameFrom)) void refresh(true);
   };
-  useOnReturn(readAgain, { fromApps: false });
+  useOnReturn(refreshOnReturn, { fromApps: false });
 
   useFocusEffect(
     useCallback(() => {

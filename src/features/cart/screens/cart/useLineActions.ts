@@ -24,22 +24,23 @@ import { getFulfillmentTypeId } from '../../state/lineQuantity';
 import { moveToSaveForLater } from '../../state/saveForLaterThunks';
 import type { useLineProblems } from './useLineProblems';
 
-/** The sheet in which it was chosen has closed by then. */
+/** By then, the sheet for the delivery method has closed. */
 const ALERT_DELAY_MS = 500;
 
-/** The line as the cart has it now. */
+/** The latest state of a line. */
 const findLine = ({ commerceId }: CartItem) =>
   getAllLines(getState().cart.fullCartData).find((line) => line.commerceId === commerceId);
 
-/** One more and one less again, in the same moment, is no change. */
-const isHeld = (item: CartItem, quantity: number) => !isCartStale() && findLine(item)?.quantity === quantity;
+/** A "+" followed at once by a "-" changes nothing. */
+const hasQuantity = (item: CartItem, quantity: number) =>
+  !isCartStale() && findLine(item)?.quantity === quantity;
 
-/** Call it before. What it returns says that the line has gone, and goes on with the next. */
+/** Call this before a line is removed. The returned function announces the removal, and moves the focus on. */
 function startRemoval({ name }: CartItem) {
-  const goOn = keepFocus();
+  const restoreFocus = keepFocus();
   return () => {
     announce(`${name} removed from cart`);
-    goOn();
+    restoreFocus();
   };
 }
 
@@ -48,7 +49,7 @@ interface Input extends Pick<ReturnType<typeof useLineProblems>, 'setFailedUpdat
   addMonetateEvent: AddMonetateEvent;
 }
 
-/** What can be done with a line of the cart. */
+/** The actions of a line of the cart. */
 export function useLineActions({
   showCartAlert,
   addMonetateEvent,
@@ -60,7 +61,7 @@ export function useLineActions({
   return useMemo(() => {
     const updateQuantity = (item: CartItem, quantity: number) =>
       whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
-        // A new number is sent while the customer goes on pressing, and moves nothing.
+        // Another quantity removes nothing, and the customer may still be pressing the buttons.
         const endRemoval = quantity === 0 ? startRemoval(item) : undefined;
         const failure = await updateItemQuantity({
           ...describeLine(item),
@@ -72,14 +73,14 @@ export function useLineActions({
         if (failure) showCartAlert(failure.errorMessage);
         await dispatch(refreshCartThunk(true));
         addMonetateEvent('cart');
-        // A checkout that has waited for this doesn't go on.
+        // Stops a checkout that waits for this change.
         if (failure) throw new CustomerError(failure.errorMessage);
         endRemoval?.();
       });
 
     const changeDelivery = (chosenFor: CartItem, fulfillmentTypeId: number) =>
       whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
-        // The request also names the quantity, which another phone may have changed while the sheet was open.
+        // The request also sends the quantity, which another phone may have changed while the sheet was open.
         await getCartItems();
         const item = findLine(chosenFor);
         if (
@@ -102,7 +103,7 @@ export function useLineActions({
       });
 
     const onSelectedOrderType = async ({ fulfillmentTypeId }: SkuFulfillmentOption, item: CartItem) => {
-      // Nothing else of a line is taken while a new quantity is on its way.
+      // `changeLine` ignores this change while a new quantity is in flight.
       await flushLineChanges();
       await changeLine(item.skuNumber, () => changeDelivery(item, fulfillmentTypeId));
     };
@@ -116,8 +117,8 @@ export function useLineActions({
         ),
       onQuantityUpdate: (item, quantity) =>
         debounceLineChange(item.skuNumber, quantity, async () => {
-          // Another way of delivery, chosen just before, may have been on its way at the press.
-          if (!isHeld(item, quantity)) await updateQuantity(findLine(item) ?? item, quantity);
+          // The delivery method may have changed since the press.
+          if (!hasQuantity(item, quantity)) await updateQuantity(findLine(item) ?? item, quantity);
         }),
       onItemRemove: async (item, onRemoveFail) => {
         const endRemoval = startRemoval(item);
@@ -140,10 +141,10 @@ export function useLineActions({
           navigation.navigate('SFLGuestUserBottomSheet', { saveForLaterItemSku: item.skuNumber });
           return;
         }
-        const goOn = keepFocus();
+        const restoreFocus = keepFocus();
         const failure = await dispatch(moveToSaveForLater(item));
         if (failure) showCartAlert(failure);
-        goOn();
+        restoreFocus();
         addMonetateEvent('cart');
       },
       onOrderTypeChange: (item) =>

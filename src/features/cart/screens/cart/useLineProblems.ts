@@ -20,26 +20,29 @@ const describeLines = () =>
   getAllLines(getState().cart.fullCartData).map((item) => describe(item, getStoreId(getState())));
 
 /**
- * What was refused, with the lines that it was refused for: with another number, another way or from another store, a line
- * may be fine.
+ * An error, and the lines as they were at that time. A line with another quantity, delivery method or store no longer
+ * shows the error.
  */
-function useRefusal<Refusal>(none: Refusal) {
+function useErrorOfLines<LineProblem>(noError: LineProblem) {
   const storeId = useAppSelector(getStoreId);
-  const [{ refusal, lines }, setRefusal] = useState({ refusal: none, lines: [] as string[] });
-  const refuse = useCallback((given: Refusal) => setRefusal({ refusal: given, lines: describeLines() }), []);
-  const getFor = useCallback(
-    (item: CartItem) => (lines.includes(describe(item, storeId)) ? refusal : undefined),
-    [lines, refusal, storeId],
+  const [{ error, lines }, setState] = useState({ error: noError, lines: [] as string[] });
+  const setError = useCallback(
+    (newError: LineProblem) => setState({ error: newError, lines: describeLines() }),
+    [],
   );
-  return [refusal, refuse, getFor] as const;
+  const getFor = useCallback(
+    (item: CartItem) => (lines.includes(describe(item, storeId)) ? error : undefined),
+    [lines, error, storeId],
+  );
+  return [error, setError, getFor] as const;
 }
 
 const noErrors: VerificationErrors = {};
 
-/** Whatever has gone wrong with lines since the cart was opened, and what stands above each line for it. */
+/** The errors of the lines since the cart was opened, and the messages to show for them. */
 export function useLineProblems(sections: readonly CartSection[]) {
-  const [itemsErrors, setItemsErrors, getItemsErrors] = useRefusal(noErrors);
-  const [, setFailedUpdate, getFailedUpdate] = useRefusal<LineFailure | undefined>(undefined);
+  const [itemsErrors, setItemsErrors, getItemsErrors] = useErrorOfLines(noErrors);
+  const [, setFailedUpdate, getFailedUpdate] = useErrorOfLines<LineFailure | undefined>(undefined);
   const [deliveryFailures, setDeliveryFailures] = useState<
     Record<string, CartLineErrors[string]['fulfillmentError']>
   >({});

@@ -16,11 +16,11 @@ const customLinkName = `Add Promo Code-${pageType} Promo List Customer Triggered
 
 interface CouponError {
   message: string;
-  /** It is over as soon as the cart is another. */
+  /** The error disappears when the cart changes. */
   cart: FullCartData | null;
 }
 
-/** Claims promo codes and takes them back, one after the other. */
+/** Applies and removes promo codes, one at a time. */
 export function usePromoCodes(showCartAlert: (message: string) => void) {
   const dispatch = useAppDispatch();
   const cart = useAppSelector((state) => state.cart.fullCartData);
@@ -29,9 +29,9 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
 
   const run = (work: () => Promise<void>) =>
     runOne(async () => {
-      const goOn = keepFocus();
+      const restoreFocus = keepFocus();
       await work();
-      goOn();
+      restoreFocus();
     });
 
   async function claim(code: string) {

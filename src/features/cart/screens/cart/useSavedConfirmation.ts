@@ -3,7 +3,7 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setSaveForLaterState } from '../../state/saveForLaterSlice';
 
-/** Says once that a line has moved to the saved list, above what is pinned to the bottom. */
+/** Shows a snackbar once after a line was moved to the saved list. */
 export function useSavedConfirmation(marginBottom: number) {
   const dispatch = useAppDispatch();
   const moveToSFLSuccess = useAppSelector((state) => state.saveForLater.moveToSFLSuccess);

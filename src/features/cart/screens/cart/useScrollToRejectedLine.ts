@@ -5,32 +5,32 @@ import type { CartItem } from '../../state/cartRecords';
 import type { CartSection } from '../../state/cartSections';
 import type { VerificationErrors } from '../../state/lineErrors';
 
-/** Brings the first line that keeps the customer from checkout into sight: it may be one of many. */
-export function useScrollToRejectedLine(sections: readonly CartSection[], refusals: VerificationErrors) {
+/** Scrolls to the first line that stops the checkout. */
+export function useScrollToRejectedLine(sections: readonly CartSection[], itemsErrors: VerificationErrors) {
   const list = useRef<SectionList<CartItem, CartSection>>(null);
-  const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const isRejection = ({ commerceId }: CartItem) => commerceId in refusals;
-  const sectionIndex = sections.findIndex(({ data }) => data.some(isRejection));
-  // By the next try the cart may hold less: the list throws when it is asked for a line that has gone.
+  const isRejected = ({ commerceId }: CartItem) => commerceId in itemsErrors;
+  const sectionIndex = sections.findIndex(({ data }) => data.some(isRejected));
+  // A retry needs the latest sections: the list throws for a line that has been removed.
   const show = useLatest(() => {
     if (sectionIndex < 0) return;
-    // The name of the vehicle counts as the section's first.
-    const itemIndex = sections[sectionIndex]!.data.findIndex(isRejection) + 1;
+    // The section header counts as the first item.
+    const itemIndex = sections[sectionIndex]!.data.findIndex(isRejected) + 1;
     list.current?.scrollToLocation({ sectionIndex, itemIndex, viewOffset: 16, animated: false });
   });
-  useEffect(() => show.current(), [refusals, show]);
+  useEffect(() => show.current(), [itemsErrors, show]);
 
-  // The list knows where a line is only once it has drawn all that stand before it.
-  const isWhole = sectionIndex >= 0;
+  // The list can only scroll to a line after it has rendered all lines before it.
+  const isScrolling = sectionIndex >= 0;
   return {
     ref: list,
-    windowSize: isWhole ? 99 : 7,
-    maxToRenderPerBatch: isWhole ? 99 : 4,
+    windowSize: isScrolling ? 99 : 7,
+    maxToRenderPerBatch: isScrolling ? 99 : 4,
     onScrollToIndexFailed: () => {
-      nextTry.current = setTimeout(() => show.current(), 100);
+      retryTimer.current = setTimeout(() => show.current(), 100);
     },
-    // Nothing moves away from under a finger.
-    onTouchStart: () => clearTimeout(nextTry.current),
+    // The list must not scroll under a finger.
+    onTouchStart: () => clearTimeout(retryTimer.current),
   };
 }

@@ -8,12 +8,12 @@ import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import type { CartProduct } from '../../api/addProductToCart';
 import { getCartLine } from '../../state/cartSlice';
 
-/** What the customer has just put into the cart, with the whole number that is there now. */
+/** The part that was just added, with its total quantity in the cart. */
 export function AddedProduct({ product }: { product: CartProduct }) {
   const { name, imageUrl = '', price, strikethroughPrice, corePrice, skuNumber } = product;
   const line = useAppSelector((state) => getCartLine(state, skuNumber));
   const quantity = line?.count ?? 0;
-  // A sale may have ended since the customer has opened the page: then the cart's price holds.
+  // A sale may have ended since the page was opened. The price of the cart is the valid one.
   const cartPrice = line && (Number(line.totalPrice) / line.count).toFixed(2);
   const hasChanged = !!cartPrice && Number(cartPrice) !== Number(price);
   const core = Number(corePrice);

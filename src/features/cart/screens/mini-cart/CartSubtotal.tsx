@@ -6,10 +6,10 @@ import { Text } from '@/design-system';
 import { getCartItems } from '../../api/getCartItems';
 import { cartSelector } from '../../state/cartSlice';
 
-/** What the cart costs. Nothing can be read here until that is known of the cart as it is now. */
+/** The subtotal of the cart. It stays blank until the latest cart has been read. */
 export function CartSubtotal() {
   const { fullCartData, cartCount } = useAppSelector(cartSelector);
-  // As many parts may have been others before.
+  // An old cart may have the same count, so only a newly read one is current.
   const [before] = useState(fullCartData);
   const isCurrent = !!fullCartData && fullCartData !== before && fullCartData.count === cartCount;
 
@@ -17,18 +17,18 @@ export function CartSubtotal() {
     if (!isCurrent) void getCartItems();
   }, [isCurrent]);
 
-  // Blanks keep the place: what lies below would jump up, and take the second half of a double tap.
-  const write = (text: string) => (isCurrent ? text : ' ');
+  // Blank text keeps the space. Without it, the content below would jump up under a double tap.
+  const orBlank = (text: string) => (isCurrent ? text : ' ');
   const tax = fullCartData?.stateBatteryTax;
   return (
     <View aria-hidden={!isCurrent}>
       <Text>
-        {write('Cart subtotal: ')}
-        <Text weight="bold">{write(`$${fullCartData?.totalBeforeShippingAndTax}`)}</Text>
-        {write(` (${fullCartData?.count} items)`)}
+        {orBlank('Cart subtotal: ')}
+        <Text weight="bold">{orBlank(`$${fullCartData?.totalBeforeShippingAndTax}`)}</Text>
+        {orBlank(` (${fullCartData?.count} items)`)}
       </Text>
-      {!!tax && <Text size="075">{write(`${formatPrice(tax)} State Battery Sales Fee included`)}</Text>}
-      <Text size="075">{write('*Taxes are calculated during checkout')}</Text>
+      {!!tax && <Text size="075">{orBlank(`${formatPrice(tax)} State Battery Sales Fee included`)}</Text>}
+      <Text size="075">{orBlank('*Taxes are calculated during checkout')}</Text>
     </View>
   );
 }

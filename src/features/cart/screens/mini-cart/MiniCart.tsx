@@ -11,10 +11,10 @@ import { AddedProduct } from './AddedProduct';
 import { CartSubtotal } from './CartSubtotal';
 import { Suggestions } from './Suggestions';
 
-/** Confirms what was put into the cart, and leads on to the cart or back to the shop. */
+/** Confirms an added part, and leads to the cart or back to the shop. */
 export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'MiniCart'>) {
   const { product, openedFor } = route.params;
-  // Another phone may have chosen another vehicle or store since: what is offered for these doesn't go with this part.
+  // Another phone may have changed the vehicle or the store. The suggestions for those don't fit this part.
   const isUpToDate = useAppSelector(getShoppingKey) === openedFor;
   const { bottom } = useSafeAreaInsets();
 
@@ -47,7 +47,7 @@ export function MiniCart({ route, navigation }: StackScreenProps<RootRoutes, 'Mi
 }
 
 const styles = StyleSheet.create({
-  // The frame says how high a sheet may be. What doesn't fit scrolls, between the heading and the way on.
+  // The frame limits the height of the sheet. The content between heading and buttons scrolls.
   sheet: { flexShrink: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },

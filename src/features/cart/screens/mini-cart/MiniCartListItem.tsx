@@ -31,7 +31,7 @@ const AddToCart = createIcon('AddToCart', {
 
 type Finding = typeof ProductFindingMethod.Certona | typeof ProductFindingMethod.Affinity;
 
-/** What the report of an add says of where the part was found. */
+/** Tells analytics where the part was found. */
 const getReportData = (found?: Finding) => ({
   productRecommendationTypeList:
     found === ProductFindingMethod.Certona ? ['Customers Also Bought'] : ['Affinity'],
@@ -43,12 +43,12 @@ const getReportData = (found?: Finding) => ({
 interface MiniCartListItemProps {
   item: CartProduct;
   shouldOpenMiniCart?: boolean;
-  /** Told whether the last add has failed. */
+  /** Called with whether the last add has failed. */
   setError: (hasFailed: boolean) => void;
   productFindingMethod?: Finding;
 }
 
-/** One more part, which goes into the cart with one press. */
+/** A suggested part, with a button to add it. */
 export function MiniCartListItem({
   item,
   shouldOpenMiniCart = true,
@@ -74,10 +74,10 @@ export function MiniCartListItem({
     const hasWorked = await addToCart();
     setError(!hasWorked);
     if (!hasWorked || shouldOpenMiniCart) return;
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     setIsAdded(true);
     announce(`${item.name} added to cart`);
-    goOn();
+    restoreFocus();
     await getCartItems();
   }
 
@@ -103,7 +103,7 @@ export function MiniCartListItem({
         </View>
       </NativeTouchable>
       {isAdded ? (
-        // A press that has begun on the one doesn't end on the other.
+        // With different keys, a press that begins on one button can't end on the other.
         <Button
           key="view"
           variant="pill"

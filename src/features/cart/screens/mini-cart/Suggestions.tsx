@@ -35,12 +35,12 @@ export function Error({ children }: { children: string }) {
   );
 }
 
-/** What the added part's job also takes; else what others have bought with it. */
+/** Other parts for the same job. If there are none, parts that other customers have bought with it. */
 function useSuggestions(product: CartProduct) {
   const job = useCompleteTheJobItems(product);
   const recommendations = useProductRecommendations('MiniCart', product.skuNumber);
   const { addMonetateEvent } = useTrackMonetateEvent();
-  // One view for each opening, with what was recommended at it.
+  // Reports one view each time the mini cart opens.
   useReportVisit(!recommendations.isLoading && recommendations, ({ data }) =>
     addMonetateEvent({ pageView: 'MiniCart', recordImpression: data?.recTokens }, true),
   );

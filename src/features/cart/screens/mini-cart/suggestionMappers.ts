@@ -18,7 +18,7 @@ export const mapCTJItem = (item: CompleteTheJobItem): CartProduct => ({
   originalPartTypeId: item.originalPartTypeId ?? '',
 });
 
-/** Of an address on the web site, the path, as product pages know it. */
+/** The path of a web address, as the product page needs it. */
 const getPath = (address = '') => address.replace(/^https?:\/\/[^/]*/, '');
 
 export function mapProductRecommendationsItem({

@@ -8,7 +8,7 @@ import { useCartSignIn } from '../../components/empty/useCartSignIn';
 import { useContinueShopping } from '../../components/empty/useContinueShopping';
 import { LineLink } from '../../components/line/LineLink';
 
-/** Stands in place of the saved list while there is nothing on it. A guest has none. */
+/** Shown in place of an empty saved list. Guests have no list. */
 export function SaveForLaterEmptyScreen() {
   const isGuest = useAppSelector(visitorSelector) === 'guest';
   const { isStreamlined, signIn } = useCartSignIn('saveForLater empty screen');

@@ -10,7 +10,7 @@ import { CorePrice, ProductPrice } from '@/features/catalogue/components/Product
 import { openInTab } from '@/navigation/openInTab';
 import { showAlert } from '@/platform/alert';
 import { keepFocus } from '@/platform/screen-reader';
-import { LineHead } from '../../components/line/LineHead';
+import { LineHeader } from '../../components/line/LineHeader';
 import { LineLink } from '../../components/line/LineLink';
 import { moveItemToCart } from '../../state/moveItemToCart';
 import type { SavedOrderLineItem } from '../../state/saveForLaterSlice';
@@ -35,7 +35,7 @@ function Product({ item }: { item: SavedOrderLineItem }) {
       cartTab: 'SavedForLater',
     });
   return (
-    <LineHead name={name} imageUrl={item.imageUrl} onPress={openPage}>
+    <LineHeader name={name} imageUrl={item.imageUrl} onPress={openPage}>
       <SaveForLaterVehicle item={item} />
       {!!item.partNumber && <Caption>{`Part # ${item.partNumber}`}</Caption>}
       <View style={styles.prices}>
@@ -47,11 +47,11 @@ function Product({ item }: { item: SavedOrderLineItem }) {
         />
         <CorePrice price={String(corePrice)} style={styles.core} />
       </View>
-    </LineHead>
+    </LineHeader>
   );
 }
 
-/** A part that the customer keeps for another time. */
+/** An item of the saved list. */
 export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemProps) {
   const { skuDisplayName: name } = item;
   const dispatch = useAppDispatch();
@@ -60,18 +60,18 @@ export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemPro
   const style = { marginBottom: useSafeAreaInsets().bottom + 16 };
 
   async function remove() {
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     const isRemoved = await dispatch(deleteSaveForLaterItem({ item, trackAnalytics: true }));
     if (isRemoved) showSnackbar({ text: 'Item removed', style });
     else showAlert('Error', NOT_REMOVED);
-    goOn();
+    restoreFocus();
   }
 
   async function moveToCart() {
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     const isMoved = await dispatch(moveItemToCart({ item, addMonetateEvent }));
     if (isMoved) showSnackbar({ text: 'Moved to cart', hapticFeedback: true, style });
-    goOn();
+    restoreFocus();
   }
 
   return (

@@ -26,7 +26,6 @@ import { SaveForLaterItem } from './SaveForLaterItem';
 
 const Gap = () => <View style={styles.gap} />;
 
-/** What the customer keeps for another time. */
 export function SaveForLaterScreen() {
   const dispatch = useAppDispatch();
   const { count, items } = useAppSelector(saveForLaterSelector);
@@ -42,11 +41,11 @@ export function SaveForLaterScreen() {
   const { addMonetateEvent } = useTrackMonetateEvent();
 
   const fetchFirstPage = useCallback(() => dispatch(fetchSaveForLaterItems()), [dispatch]);
-  // What one store didn't have, another may.
+  // Another store may have items that were unavailable.
   useEffect(() => {
     if (isLoggedIn) void fetchFirstPage();
   }, [fetchFirstPage, isLoggedIn, storeId]);
-  // Prices and stock may be days old. Whoever was further down a long list keeps their place.
+  // Prices and stock may be out of date. After the first page, a refresh would lose the customer's place in the list.
   useOnReturn(() => {
     if (isLoggedIn && items.length <= SAVE_FOR_LATER_BATCH_SIZE)
       void dispatch(fetchSaveForLaterItems(1, false));

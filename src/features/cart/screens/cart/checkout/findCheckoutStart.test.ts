@@ -14,14 +14,14 @@ beforeAll(async () => {
 });
 afterAll(() => shop.backEnd.stop());
 
-test.each(['was told', 'was told after the cart had been emptied'])(
-  'an order goes to where its customer lives by now, though another phone %s',
+test.each(['at the first checkout', 'after the cart was emptied'])(
+  'an order gets the address that was changed on another phone, %s',
   async (when) => {
     await shop.reset('member who only has to pay');
     await shop.signIn('marcus.bell@example.com');
     const { customers } = shop.backEnd.state.world;
     const marcus = customers.find(({ firstName }) => firstName === 'Marcus')!;
-    if (when !== 'was told') {
+    if (when === 'after the cart was emptied') {
       await findCheckoutStart((await getCartItems()) as FullCartData, false);
       const parts = marcus.belongings.cart;
       await removeItem(parts[0]!.id, FulfillmentGroup.ONLINEORDER);
@@ -48,10 +48,10 @@ const ofWallet = {
   postalCode: '68102',
 };
 
-test('whoever has given no address yet is asked for one, though a wallet has left its own', async () => {
+test('asks for an address when the order only has that of a wallet', async () => {
   await shop.reset('guest ready to check out');
   const cart = (await getCartItems()) as FullCartData;
-  // They have left the cart, and come back, before the wallet's address has arrived.
+  // The customer leaves the cart and comes back before the wallet's address has arrived.
   const given = withWalletAddresses(cart, () => postAddress(ofWallet, 'shippingBilling'));
   await restoreOwnAddresses();
   expect(await given).toMatchObject({ isValid: true });

@@ -11,22 +11,25 @@ import type { OrderAddresses } from '@/features/checkout/state/ownAddresses';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 
-/** The step with which a checkout begins. */
+/** The first screen of a checkout. */
 export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
 
-/** Gives the order the addresses of a wallet that has approved it. If no step follows, the customer knows why. */
+/**
+ * Gives the order the addresses of a wallet, and resolves to the first screen of the checkout. Without a screen, the
+ * customer has already seen an error.
+ */
 export type SetWalletAddresses = () => Promise<CheckoutStart | void>;
 
 const askForAddress = (params: AddressRouteParams): CheckoutStart => ({ screen: 'AddressScreen', params });
 
-/** The order's first address is for the parcel and the bill. */
+/** The first address of an order is for both shipping and billing. */
 export const getShippingAction = ({ billingAddress }: FullCartData) =>
   addressIsAvailable(billingAddress) ? 'shipping' : 'shippingBilling';
 
 export const postShippingAddress = (address: CheckoutAddress, cart: FullCartData) =>
   postAddress(address, getShippingAction(cart));
 
-/** Nothing when there is such an address, else what to ask the customer. */
+/** Resolves to undefined for a valid address, else to the parameters of the address screen. */
 export async function findAddressProblem(
   initialAddress: CheckoutAddress,
 ): Promise<AddressRouteParams | undefined> {
@@ -35,29 +38,29 @@ export async function findAddressProblem(
   return addressFound && !suggestedShippingAddress ? undefined : { initialAddress, addressVerificationInfo };
 }
 
-/** The address that counts: the parcel's or, when all of it is picked up, the bill's. */
+/** The address to check: for shipping or, when everything is picked up, for billing. */
 const pickAddress = (cart: FullCartData, { shipping, billing }: OrderAddresses) =>
   [findBOPUSInCart(cart) ? billing : shipping].find(addressIsAvailable);
 
-/** The one that the customer has given the order. */
+/** The address that the customer has given the order, not that of a wallet. */
 const getOrderAddress = (cart: FullCartData): CheckoutAddress | undefined =>
   pickAddress(cart, getOwnAddresses(cart));
 
-/** Checks the address that the order will go to. That changes nothing, so it needn't wait until the cart is checked. */
+/** Checks the address that the order will get. This changes nothing, so it can run while the cart is being verified. */
 export async function checkKnownAddress(cart: FullCartData): Promise<AddressRouteParams | undefined> {
   const check = async (address: CheckoutAddress) =>
     findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
-  const ofOrder = getOrderAddress(cart);
-  const known = ofOrder ?? getHomeAddress();
+  const orderAddress = getOrderAddress(cart);
+  const known = orderAddress ?? getHomeAddress();
   const problem = check(known);
-  if (ofOrder || !isUserLoggedSelector(getState())) return problem;
-  // The customer may have moved since, and have said so on another phone or the web site.
+  if (orderAddress || !isUserLoggedSelector(getState())) return problem;
+  // The customer may have changed the address on another phone or on the web site.
   await withTimeout(fetchUserDetails(), { timeoutMs: CHECK_TIMEOUT_MS }).catch(() => {});
   const home = getHomeAddress();
   return isSameAddress(home, known) ? problem : check(home);
 }
 
-/** Nobody types an address that the shop knows: that of the order, or the customer's own. */
+/** Skips the address screen if an address is known: that of the order or, without one, that of the customer. */
 export async function findCheckoutStart(
   cart: FullCartData,
   isRestricted: boolean,
@@ -65,12 +68,12 @@ export async function findCheckoutStart(
 ): Promise<CheckoutStart> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment: CheckoutStart = { screen: 'PaymentScreen', params: { isOnlyBOPUS } };
-  const ofOrder = getOrderAddress(cart);
-  if (ofOrder && isRestricted && !isOnlyBOPUS) return askForAddress({ initialAddress: ofOrder });
+  const orderAddress = getOrderAddress(cart);
+  if (orderAddress && isRestricted && !isOnlyBOPUS) return askForAddress({ initialAddress: orderAddress });
 
   const problem = await addressCheck;
   if (problem) return askForAddress(problem);
-  const address = ofOrder ?? getHomeAddress();
+  const address = orderAddress ?? getHomeAddress();
   if (!addressIsAvailable(address)) return askForAddress({ isOnlyBOPUS });
   if (isSameAddress(address, pickAddress(cart, getAddresses(cart)) ?? {})) return payment;
 

@@ -13,8 +13,8 @@ import { getShippingAction, type SetWalletAddresses } from './findCheckoutStart'
 const SEVERAL_SHIPMENTS =
   'Multiple shipping groups not allowed for Google Pay. Please use a different shipping address or update your cart';
 
-/** Answers what is wrong with the wallet's addresses. */
-async function takeAddresses(
+/** Gives the order the wallet's addresses. Resolves to an error text, which is empty on success. */
+async function sendAddresses(
   { shippingAddress, billingAddress }: GooglePayData,
   cart: FullCartData,
 ): Promise<string> {
@@ -32,7 +32,7 @@ async function takeAddresses(
   return postGooglePayAddress(billingAddress, 'billing');
 }
 
-/** Lets the customer pay from the cart. Gives nothing if they haven't: then they know why. */
+/** Asks for a payment with Google Pay. Resolves to undefined if there is none. Then the customer has seen why. */
 export async function payWithGoogle(
   cart: FullCartData,
   showCartAlert: (message: string, title?: string) => void,
@@ -43,7 +43,7 @@ export async function payWithGoogle(
   const googlePayData = await openGooglePay(checkout, !isOnlyBOPUS);
   if (!googlePayData) return showCartAlert(CONTINUE_WITH_ANOTHER, "You've Exited Google Pay");
   return async () => {
-    const problem = await takeAddresses(googlePayData, cart);
+    const problem = await sendAddresses(googlePayData, cart);
     if (problem) return showCartAlert(problem);
     const params = { isOnlyBOPUS, expressPaymentType: ExpressPayments.GooglePay, googlePayData };
     return { screen: 'PaymentScreen', params };

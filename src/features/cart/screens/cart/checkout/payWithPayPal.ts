@@ -16,7 +16,7 @@ import { findAddressProblem, type SetWalletAddresses, postShippingAddress } from
 
 const expressPaymentType = ExpressPayments.PayPal;
 
-/** The PayPal app also tells where the order goes. */
+/** The PayPal app also returns the shipping address. */
 async function payInApp(cart: FullCartData): Promise<SetWalletAddresses> {
   const isOnlyBOPUS = findBOPUSInCart(cart);
   const payment = await startOneTimePayment({
@@ -40,8 +40,8 @@ async function payInApp(cart: FullCartData): Promise<SetWalletAddresses> {
 
 type ShowCartAlert = (message: string, title?: string) => void;
 
-/** Once it is asked how PayPal's page was left, the back end gives the order PayPal's address. */
-async function readAnswer(
+/** This request also makes the back end give the order PayPal's address. */
+async function verifyPayment(
   { orderId, payload }: PayPalCheckoutResult,
   cart: FullCartData,
   showCartAlert: ShowCartAlert,
@@ -66,10 +66,10 @@ async function payOnPage(
   const page = await startPayPalCheckout(true);
   if (page.error) return showCartAlert(page.error);
   await openPayPalPage(page);
-  return () => readAnswer(page, cart, showCartAlert);
+  return () => verifyPayment(page, cart, showCartAlert);
 }
 
-/** Lets the customer pay from the cart. Gives nothing if they haven't: then they know why. */
+/** Asks for a payment with PayPal. Resolves to undefined if there is none. Then the customer has seen why. */
 export const payWithPayPal = async (
   cart: FullCartData,
   showCartAlert: ShowCartAlert,

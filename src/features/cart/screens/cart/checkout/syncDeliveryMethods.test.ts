@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => shop.backEnd.stop());
 
-test('parts that have become too few for tomorrow are bought for home delivery, as the cart shows them', async () => {
+test('a line that has become too large for next day is changed to home delivery, as the cart shows it', async () => {
   await shop.reset('guest with a vehicle and a store');
   const part = allProducts().find((one) => stockNextDay(one) > 0 && stockOnline(one) > 20)!;
   shop.backEnd.state.visitor.belongings!.cart.push({

@@ -5,18 +5,21 @@ import { changeOrderType, describeLine } from '../../../api/lineApi';
 import { type CartItem, getAllLines } from '../../../state/cartRecords';
 import { changeLine } from '../../../state/lineChanges';
 
-/** The way that was chosen has too few left by now, so the cart shows a slower one. */
-const isSlower = ({ selectedMethod: method }: CartItem) =>
+/** The chosen method has too little stock by now, so the cart shows a slower one. */
+const wasReplaced = ({ selectedMethod: method }: CartItem) =>
   method?.groupTypeId === FulfillmentGroup.ONLINEORDER && !method.selected;
 
-/** Has each line come as the cart shows it. The back end would else refuse it for the way that was chosen first. */
+/**
+ * Sends the delivery methods that the cart shows. The back end still has the chosen ones, and would reject the
+ * checkout.
+ */
 export async function syncDeliveryMethods(): Promise<void> {
-  const lines = getAllLines(getState().cart.fullCartData).filter(isSlower);
+  const lines = getAllLines(getState().cart.fullCartData).filter(wasReplaced);
   if (lines.length === 0) return;
   for (const item of lines) {
     const { quantity, selectedMethod } = item;
     const change = { ...describeLine(item), quantity, fulfillmentTypeId: selectedMethod!.fulfillmentTypeId };
-    // Whether that has worked, the check of the cart tells.
+    // If a change fails, the check before checkout reports the line.
     await changeLine(item.skuNumber, () => changeOrderType(change));
   }
   await getCartItems();

@@ -22,7 +22,7 @@ import { payWithGoogle } from './payWithGoogle';
 import { payWithPayPal } from './payWithPayPal';
 import { syncDeliveryMethods } from './syncDeliveryMethods';
 
-/** Another address may do: the customer can go on to where it is given. */
+/** Such errors don't stop the checkout, because another address may work. */
 const allErrorsAreShippingRestrictions = (errors: VerificationErrors) => {
   const lines = Object.values(errors);
   return (
@@ -50,15 +50,15 @@ function report(cartData: FullCartData) {
   });
 }
 
-/** A wallet may answer when its customer has left the cart, come back and gone on otherwise. */
+/** A wallet may answer after the customer has started another checkout. */
 const startCheckout = latestOnly();
 
-function showRefusal({ genericError }: CartVerification, wallet?: ExpressPayments) {
+function showRejection({ genericError }: CartVerification, wallet?: ExpressPayments) {
   if (wallet) showAlert(`Cart Error: ${genericError}`);
   else showAlert('Cart Error: ', genericError);
 }
 
-/** The ways on to checkout. Each first asks the back end whether the cart can be bought as it is. */
+/** The actions of the checkout buttons. Each one first verifies the cart. */
 export function useCheckout(
   setItemsErrors: (errors: VerificationErrors) => void,
   showCartAlert: (message: string, title?: string) => void,
@@ -66,10 +66,10 @@ export function useCheckout(
   const navigation = useNavigation();
   const [runOne] = useOneAtATime();
   const [inProgress, setInProgress] = useState<'' | 'Checkout' | ExpressPayments>('');
-  // Nobody is locked in on a dead connection.
+  // The cart stays open during the start of a checkout, but not for ever on a dead connection.
   usePreventRemove(useIsCovered(inProgress === 'Checkout'), () => {});
 
-  /** Asks whether the cart can be bought as it is. If not, the customer learns why, and nothing comes of it. */
+  /** Checks whether the cart can be bought as it is. If not, shows an alert and resolves to undefined. */
   async function verify(wallet?: ExpressPayments): Promise<CartVerification | undefined> {
     const verification = await verifyCartOrder();
     const { hasErrors, itemsErrors, isUnanswered } = verification;
@@ -77,17 +77,17 @@ export function useCheckout(
     setItemsErrors(hasErrors ? itemsErrors : {});
     const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
     if (!hasErrors || mayGoOn) return verification;
-    // It may not be the cart that is shown: another phone has bought it, or chosen a store that hasn't got the parts.
+    // Another phone may have bought the cart, or chosen a store that doesn't have the parts.
     if (!isUnanswered) void tellOfNewVehicle(fetchUserHeaderDetailsData());
-    showRefusal(verification, wallet);
+    showRejection(verification, wallet);
     return undefined;
   }
 
-  /** To be called with each start. Tells later whether the customer still waits for what comes of it. */
+  /** Call this at each start. The returned function tells later whether the customer still waits for the checkout. */
   function watchStart() {
     const isLatest = startCheckout();
     const customer = guardCustomer();
-    // Whoever was signed out meanwhile has left their cart behind.
+    // After a sign-out, the cart belongs to the previous customer.
     return () => isLatest() && navigation.isFocused() && !customer.hasChanged();
   }
 
@@ -98,30 +98,30 @@ export function useCheckout(
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
     report(cart);
-    const isAwaited = watchStart();
+    const isWaiting = watchStart();
     const start = await findCheckoutStart(cart, verification.hasErrors, addressCheck);
-    if (isAwaited()) navigation.navigate('CheckoutModal', start);
+    if (isWaiting()) navigation.navigate('CheckoutModal', start);
   }
 
   async function payFromCart(wallet: ExpressPayments) {
     const verification = await verify(wallet);
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
-    const isAwaited = watchStart();
+    const isWaiting = watchStart();
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
     const setWalletAddresses = await pay(cart, showCartAlert);
-    // Whoever has left the cart since may have gone on otherwise.
-    if (!setWalletAddresses || !isAwaited()) return;
+    // A customer who has left the cart may have started another checkout.
+    if (!setWalletAddresses || !isWaiting()) return;
     const start = await withWalletAddresses(cart, setWalletAddresses);
-    if (start && isAwaited()) navigation.navigate('CheckoutModal', start);
+    if (start && isWaiting()) navigation.navigate('CheckoutModal', start);
     else await restoreOwnAddresses();
   }
 
   async function begin(wallet?: ExpressPayments) {
-    // A refusal was told already.
+    // The customer has already seen the error.
     if (!(await flushLineChanges())) return;
     await syncDeliveryMethods();
-    // The app may have ended in the checkout of a wallet.
+    // The app may have been closed during a checkout with a wallet.
     await restoreOwnAddresses();
     await (wallet ? payFromCart(wallet) : checkOut());
   }

@@ -4,18 +4,21 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { getImageUrl } from '@/features/catalogue/api/productAddresses';
 
-interface LineHeadProps {
-  /** By which buttons name the part. */
+interface LineHeaderProps {
+  /** Buttons refer to the name by this id, see `describeBy`. */
   nameId?: string;
   name: string;
   imageUrl: string;
   onPress: () => void;
-  /** What is said of the part below its name. */
+  /** Shown below the name. */
   children: ReactNode;
 }
 
-/** What part a line is about. A press anywhere opens its page; for keyboards and screen readers the name does. */
-export const LineHead = ({ nameId, name, imageUrl, onPress, children }: LineHeadProps) => (
+/**
+ * The picture and name of a part. A press anywhere opens the product page. Keyboards and screen readers use the name
+ * for that.
+ */
+export const LineHeader = ({ nameId, name, imageUrl, onPress, children }: LineHeaderProps) => (
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
     <View aria-hidden>
       <KVImage source={{ uri: getImageUrl(imageUrl) }} resizeMode="contain" style={styles.image} />
