@@ -6,7 +6,7 @@ import { findVehicle } from '../world/vehicles/vehicles';
 
 export interface WantedPart {
   type: DeliveryType;
-  /** The name of the category that lists it. */
+  /** The name of the part's shelf, such as "Motor Oil". */
   shelf: string;
   quantity?: number;
 }

@@ -15,7 +15,7 @@ const toCategory = (category: Category) => ({
   taxonomyPath: category.path,
 });
 
-/** Categories, in the form of the vehicle catalogue. */
+/** The categories of the newer service, the vehicle catalogue. */
 export const acesCatalogueRoutes = new Hono<RetailerEnv>()
   .get('/sls/b2c/product-discovery-seo-data-bs/v2/page-types', (c) =>
     c.json({ acesPageTypeResult: pageTypeReply(c.req.query('canonicalPath')) }),

@@ -48,7 +48,7 @@ const newMember = z.object({
 const wantedAccount = z.object({
   rewardsId: z.string().optional(),
   rewardsLinkingId: z.string().optional(),
-  /** Only sent without an online account. */
+  /** Only sent for customers without an online account. */
   email: z.string().default(''),
 });
 const answer = z.object({

@@ -24,7 +24,7 @@ const listVideos = (skuId: string, { pictures }: Origins) => {
     : [];
 };
 
-/** The product page for the app's older service. */
+/** The product page of the older service. */
 export const productRoutes = new Hono<RetailerEnv>()
   .get('/external/product-discovery/product/v1/products', (c) => {
     const { product, redirectURL } = findPage(pageQuery.parse(c.req.query()));
@@ -44,7 +44,7 @@ export const productRoutes = new Hono<RetailerEnv>()
     return c.json(videos.length > 0 ? { [skuId]: videos } : {});
   });
 
-/** The same for the vehicle catalogue. */
+/** The product page of the newer service, the vehicle catalogue. */
 export const acesProductRoutes = new Hono<RetailerEnv>()
   .get('/sls/b2c/product-discovery-product-data/v1/products', (c) => {
     const { product, redirectURL } = findPage(pageQuery.parse(c.req.query()));

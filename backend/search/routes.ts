@@ -59,7 +59,7 @@ const toVisualCategory = (shelf: Shelf, found: Product[], c: Context<RetailerEnv
   )[0],
 });
 
-/** Search and suggestions for the app's older service. */
+/** Search and suggestions of the older service. */
 export const searchRoutes = new Hono<RetailerEnv>()
   .post('/external/product-discovery/browse-search/v1/part-types/search', async (c) => {
     const body = searchBody.parse(await c.req.json());
@@ -100,7 +100,7 @@ export const searchRoutes = new Hono<RetailerEnv>()
     c.json({ generalSuggestions: suggest(c.req.query('searchTerm') ?? '') }),
   );
 
-/** The same for the vehicle catalogue. */
+/** Search and suggestions of the newer service, the vehicle catalogue. */
 export const acesSearchRoutes = new Hono<RetailerEnv>()
   .post('/sls/pd/product-navigation-search/v1/part-types/search', async (c) => {
     const body = searchBody.parse(await c.req.json());

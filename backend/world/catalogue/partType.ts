@@ -13,9 +13,9 @@ export interface PartType {
   positions?: string[];
   /** Each size is a separate product. The number is a factor for the price. */
   sizes?: Record<string, number>;
-  /** The price of the middle line. */
+  /** The price of the middle product line. */
   price: number;
-  /** For all lines. By default, it depends on the line and the category. */
+  /** The warranty of all product lines. By default, it depends on the line and the category. */
   warrantyMonths?: number;
   /** The deposit that is paid back for the old part. */
   core?: number;
