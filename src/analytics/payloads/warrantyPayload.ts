@@ -12,8 +12,8 @@ const SOON_DAYS = 30;
 
 function getWarrantyStatus({ status, warrantyTerms }: Warranty) {
   const lastDay = readDay(warrantyTerms.expirationTimestamp);
-  const endsSoon = lastDay !== null && daysFromToday(lastDay) <= SOON_DAYS;
-  if (endsSoon && status === 'ACTIVE' && warrantyTerms.warrantyType !== 'LIFETIME') return 'ExpiringSoon';
+  const expiresSoon = lastDay !== null && daysFromToday(lastDay) <= SOON_DAYS;
+  if (expiresSoon && status === 'ACTIVE' && warrantyTerms.warrantyType !== 'LIFETIME') return 'ExpiringSoon';
   return status.charAt(0).toUpperCase() + status.slice(1).toLowerCase();
 }
 

@@ -8,7 +8,7 @@ import {
   CheckoutButtonAGPay,
 } from '@/features/checkout/components/CheckoutButtonAGPay';
 import { DashContainer } from '@/features/checkout/components/DashContainer';
-import { PayPalLogo } from '@/features/checkout/components/paymentMarks';
+import { PayPalLogo } from '@/features/checkout/components/paymentIcons';
 
 interface CartCheckoutSectionProps {
   subtotal?: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { GooglePayIcon } from './paymentMarks';
+import { GooglePayIcon } from './paymentIcons';
 
 /** Of every button that leads on to a purchase. */
 export const CHECKOUT_BUTTON_HEIGHT = 40;

@@ -14,9 +14,9 @@ type CheckoutHeaderProps = Pick<StackHeaderProps, 'navigation' | 'route'> & {
   isBusy?: boolean;
 };
 
-const stepsBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+const backActions = ['GO_BACK', 'POP', 'POP_TO_TOP'];
 
-const askWhetherToLeave = () =>
+const showExitAlert = () =>
   awaitAlert('Exiting Checkout?', 'Your changes will not be saved. Are you sure you want to go back?', [
     { text: 'Cancel', style: 'cancel', resolveValue: false },
     { text: 'Go Back', resolveValue: true },
@@ -33,13 +33,14 @@ export function CheckoutHeader({ navigation, route, options, isBusy = false }: C
   const [askOnce] = useOneAtATime();
   const confirmExit = (leave: () => void) =>
     void askOnce(async () => {
-      if (await askWhetherToLeave()) leave();
+      if (await showExitAlert()) leave();
     });
   const openCart = () => navigation.navigate('Cart');
 
   usePreventRemove(true, ({ data: { action } }: { data: { action: NavigationAction } }) => {
     // Nothing leads away from an order that is on its way.
-    if (!isBusy) confirmExit(stepsBack.includes(action.type) ? openCart : () => navigation.dispatch(action));
+    if (!isBusy)
+      confirmExit(backActions.includes(action.type) ? openCart : () => navigation.dispatch(action));
   });
 
   return (

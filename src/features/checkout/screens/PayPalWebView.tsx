@@ -8,16 +8,16 @@ import type { RootRoutes } from '@/navigation/routes';
 import { getPayPalReturnUrl } from '../api/payPal';
 
 /** Where PayPal leads to when the customer is done, whatever they have answered. */
-const isReturn = (url: string) =>
+const isReturnUrl = (url: string) =>
   url.startsWith(getPayPalReturnUrl()) || url.startsWith(`${ServiceModuleBridge.kvUrl}/process?PaRes`);
 
 /** PayPal's page, on which the customer approves the payment. */
 export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes, 'PayPalModal'>) {
   const { url, html, onClose } = route.params;
   const hasReturned = useRef(false);
-  const tellOwner = useEffectEvent(onClose);
+  const notifyOwner = useEffectEvent(onClose);
   // Only once it has really gone: a link that wants to close it may have to wait for the order.
-  useEffect(() => () => tellOwner(), []);
+  useEffect(() => () => notifyOwner(), []);
 
   const close = () => leaveScreen(navigation);
   return (
@@ -26,7 +26,7 @@ export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes
         title="PayPal"
         source={url ? { uri: url } : { html, baseUrl: ServiceModuleBridge.payPalUrl }}
         onNavigationStateChange={({ url: address }) => {
-          if (hasReturned.current || !isReturn(address)) return;
+          if (hasReturned.current || !isReturnUrl(address)) return;
           hasReturned.current = true;
           close();
         }}

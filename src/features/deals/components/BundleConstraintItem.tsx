@@ -10,7 +10,7 @@ import { Button, KvRefresh, Radio } from '@/design-system';
 import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { DealDetails, FilledConstraint } from '../state/dealRecords';
 import type { DealAnalyticsData } from '../state/dealRoutes';
-import { ItemFact } from './ItemFact';
+import { LabeledText } from './LabeledText';
 import { ItemPrice } from './ItemPrice';
 
 interface BundleConstraintItemProps {
@@ -75,8 +75,8 @@ export function BundleConstraintItem({
           <Body bold>{sku.description}</Body>
           <View style={styles.facts}>
             <View style={styles.left}>
-              <ItemFact label="Part"> #{sku.productPartNumber}</ItemFact>
-              {!!sku.locationFilter && <ItemFact label="Location:"> {sku.locationFilter}</ItemFact>}
+              <LabeledText label="Part"> #{sku.productPartNumber}</LabeledText>
+              {!!sku.locationFilter && <LabeledText label="Location:"> {sku.locationFilter}</LabeledText>}
             </View>
             <ItemPrice sku={sku} quantity={constraint.minQty} />
           </View>

@@ -37,7 +37,7 @@ export function SwapDealItemScreen({
       analyticsData,
     });
 
-  const drawItem = (sku: DealSku) => (
+  const renderItem = (sku: DealSku) => (
     <BundleConstraintItem
       key={sku.id}
       // With a single part, it offers no swap here.
@@ -58,9 +58,9 @@ export function SwapDealItemScreen({
           <Icon svg={KvRefresh} />
           <Title role="heading">Swap Your Item</Title>
         </View>
-        {drawItem(selectedSku)}
+        {renderItem(selectedSku)}
         {others.length > 0 && <Body style={styles.lead}>Select from the options below:</Body>}
-        {others.map(drawItem)}
+        {others.map(renderItem)}
       </ScrollView>
       <BottomPanel>
         <Button size="large" onPress={update}>

@@ -87,10 +87,7 @@ const isGiftCard = ({ paymentMethod = '' }: OrderPayment) =>
   ['GIFTCARD', 'MERCHCARD'].includes(paymentMethod);
 
 /** What was bought in a store has no description, only a status. */
-function getStatusInWords(
-  { orderStatus = '', orderStatusDescription = '' }: OrderReply,
-  type: OrderCategory,
-) {
+function getStatusText({ orderStatus = '', orderStatusDescription = '' }: OrderReply, type: OrderCategory) {
   if (type !== OrderCategory.IN_STORE_PURCHASE) return orderStatusDescription;
   return orderStatus.toLowerCase() === 'picked' ? 'IN_STORE_PICKED' : orderStatus;
 }
@@ -107,7 +104,7 @@ export function mapGetOrderDetails(order: OrderReply): OrderDetails {
     paymentsInformation: payments,
     orderDate: order.orderSubmittedDate || '',
     orderType,
-    orderStatusDescription: getStatusInWords(order, orderType),
+    orderStatusDescription: getStatusText(order, orderType),
     storeNumber: order.storeNumber || '',
     orderId: order.orderId || '',
     shippingAddress: order.shippingAddress,

@@ -13,7 +13,7 @@ import { type OrderDetails, type OrderList, OrderStatus } from '../state/orderRe
 import { mapGetOrderDetails, mapGetUserOrders, mapGetUserOrdersV3 } from './orderMappers';
 import type { OrderListReply, OrderReply } from './wire';
 
-interface NoOrder {
+interface OrderNotFound {
   error: true;
   /** Nobody has said that there is no such order: the question failed. */
   mayExist: boolean;
@@ -27,7 +27,10 @@ async function readOrder(url: string, query?: Record<string, string>): Promise<O
 }
 
 /** Looks an order up for anybody who knows its number and e-mail address. Never fails. */
-export async function getTrackOrderDetails(email: string, orderId: string): Promise<OrderDetails | NoOrder> {
+export async function getTrackOrderDetails(
+  email: string,
+  orderId: string,
+): Promise<OrderDetails | OrderNotFound> {
   try {
     return await readOrder(URLBuilderNew.getTrackOrderDetails(), { email_id: email, order_id: orderId });
   } catch (error) {

@@ -144,7 +144,7 @@ export const parseStatusDescription = (
   )?.toUpperCase();
 
 /** Whether nothing of an order is left to ship. */
-export const isOver = (order: OrderDetails) =>
+export const isFinished = (order: OrderDetails) =>
   order.shipmentGroups.every((shipment) => {
     const status = parseStatusDescription(shipment, order);
     const { shipmentIsCancelled, orderFulfilled } = getShipmentStatus(status);

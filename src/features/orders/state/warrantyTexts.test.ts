@@ -1,7 +1,7 @@
 import { dayjs } from '@/core/dayjs';
 import type { WarrantyRecord, WarrantyType } from './warrantyRecords';
 import {
-  getWarrantyEnd,
+  getWarrantyExpiry,
   getWarrantyInfoTableContents,
   getWarrantyInYears,
   searchWarranties,
@@ -34,13 +34,13 @@ test.each([
 
 test('a warranty ends soon in its last 30 days, and has ended after them', () => {
   const inDays = (days: number) => warranty('P12M', dayjs().add(days, 'day').format('M/D/YYYY'));
-  expect([31, 30, 0, -1].map((days) => getWarrantyEnd(inDays(days)).endsSoon)).toEqual([
+  expect([31, 30, 0, -1].map((days) => getWarrantyExpiry(inDays(days)).expiresSoon)).toEqual([
     false,
     true,
     true,
     false,
   ]);
-  expect(getWarrantyEnd(warranty('P999M', '12/31/9999', 'LIFETIME')).endsSoon).toBe(false);
+  expect(getWarrantyExpiry(warranty('P999M', '12/31/9999', 'LIFETIME')).expiresSoon).toBe(false);
 });
 
 test('an evening purchase is found by its own day', () => {

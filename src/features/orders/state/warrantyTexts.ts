@@ -8,7 +8,7 @@ export interface WarrantyInfoTableRow {
   accessibilityLabel?: string;
 }
 
-const SOON_DAYS = 30;
+const EXPIRES_SOON_DAYS = 30;
 
 /** The day as the back end has written it. */
 export const formatWarrantyDate = (timestamp = '') => timestamp.split(' ')[0]!;
@@ -44,16 +44,16 @@ export function getWarrantyStatus({
   status = WarrantyStatus.ACTIVE,
   warrantyTerms,
 }: Pick<WarrantyRecord, 'warrantyTerms'> & { status?: WarrantyStatus }): WarrantyStatus {
-  const hasEnded = countDaysLeft({ warrantyTerms }) < 0;
-  return status === WarrantyStatus.ACTIVE && hasEnded ? WarrantyStatus.EXPIRED : status;
+  const hasExpired = countDaysLeft({ warrantyTerms }) < 0;
+  return status === WarrantyStatus.ACTIVE && hasExpired ? WarrantyStatus.EXPIRED : status;
 }
 
 /** Days until it ends, and whether that is soon. */
-export function getWarrantyEnd(warranty: WarrantyRecord) {
+export function getWarrantyExpiry(warranty: WarrantyRecord) {
   const daysLeft = countDaysLeft(warranty);
   const isActive = getWarrantyStatus(warranty) === WarrantyStatus.ACTIVE;
-  const endsSoon = daysLeft <= SOON_DAYS && isActive && !isLifetimeWarranty(warranty);
-  return { daysLeft, endsSoon };
+  const expiresSoon = daysLeft <= EXPIRES_SOON_DAYS && isActive && !isLifetimeWarranty(warranty);
+  return { daysLeft, expiresSoon };
 }
 
 /** All that a warranty can be found by. */

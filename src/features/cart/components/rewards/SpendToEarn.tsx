@@ -7,7 +7,7 @@ import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStack
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { useAppDispatch } from '@/core/store/hooks';
-import { KvRewardsIcon } from '@/features/checkout/components/paymentMarks';
+import { KvRewardsIcon } from '@/features/checkout/components/paymentIcons';
 import {
   setLoyaltyBenefitEarned,
   setLoyaltyBenefitLinked,

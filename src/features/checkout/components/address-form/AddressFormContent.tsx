@@ -18,7 +18,7 @@ import {
 import { AddressVerification } from '../address-verification/AddressVerification';
 import { AddressFields, isStreet } from './AddressFields';
 import { type SubmissionOptions, useAddressSubmission } from './useAddressSubmission';
-import { useAddressValues } from './useAddressValues';
+import { useAddressForm } from './useAddressForm';
 
 interface AddressFormContentProps extends Pick<SubmissionOptions, 'changeOrder' | 'onSent'> {
   /** Of the screen that shows the form. */
@@ -36,7 +36,7 @@ interface AddressFormContentProps extends Pick<SubmissionOptions, 'changeOrder' 
 }
 
 /** By then the window of the question has gone. Until it has, Android shows no keyboard for a field below it. */
-const QUESTION_GONE_MS = 300;
+const MODAL_CLOSE_MS = 300;
 
 /** Where the order is sent, or its bill. */
 export function AddressFormContent({
@@ -52,7 +52,7 @@ export function AddressFormContent({
   updateBillingWithShipping = true,
   keyboardAwareScrollViewRef,
 }: AddressFormContentProps) {
-  const form = useAddressValues(initialAddress);
+  const form = useAddressForm(initialAddress);
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const [saveToProfile, setSaveToProfile] = useState(false);
   const { isOpen } = form;
@@ -90,7 +90,7 @@ export function AddressFormContent({
     if (form.values.address1) return;
     const street = form.fields.flat().find(isStreet)?.ref.current as TextInput | null | undefined;
     street?.focus();
-    setTimeout(() => street?.isFocused() && openKeyboard(street), QUESTION_GONE_MS);
+    setTimeout(() => street?.isFocused() && openKeyboard(street), MODAL_CLOSE_MS);
   });
   const isAsked = !!submission.verification;
   useEffect(() => (isAsked ? focusOnEmptyStreet : undefined), [isAsked]);

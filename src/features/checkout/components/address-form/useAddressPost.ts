@@ -3,14 +3,14 @@ import { showAlert } from '@/platform/alert';
 import { postAddress } from '../../api/addressApi';
 import type { AddressActionType, CheckoutAddress, SaveAddressResponse } from '../../state/addresses';
 
-export interface AddressUse {
+export interface AddressPostOptions {
   isBilling: boolean;
   /** Whether the bill goes to the same address as the parcel. */
   updateBillingWithShipping: boolean;
 }
 
 /** Sends an address to the order. Where that can't have it, the customer learns why. */
-export function useAddressPost({ isBilling, updateBillingWithShipping }: AddressUse) {
+export function useAddressPost({ isBilling, updateBillingWithShipping }: AddressPostOptions) {
   const shippingAction = updateBillingWithShipping ? 'shippingBilling' : 'shipping';
   const actionType: AddressActionType = isBilling ? 'billing' : shippingAction;
   /** Why nothing can be sent there. */

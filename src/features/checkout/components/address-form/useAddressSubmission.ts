@@ -16,9 +16,9 @@ import {
   type SuggestedAddress,
 } from '../../state/addresses';
 import { AVSActionType } from '../../state/checkoutRecords';
-import { type AddressUse, useAddressPost } from './useAddressPost';
+import { type AddressPostOptions, useAddressPost } from './useAddressPost';
 
-export interface SubmissionOptions extends AddressUse {
+export interface SubmissionOptions extends AddressPostOptions {
   /** Where the order can also be changed otherwise: runs one change at a time. */
   changeOrder?: (change: () => Promise<void>) => Promise<void>;
   /** The order may have another address, whether or not the customer agrees with how it is written. */
@@ -37,7 +37,7 @@ export interface SubmissionOptions extends AddressUse {
   onReplace: (values: CheckoutAddress) => void;
 }
 
-type OrderBefore = Pick<SubmissionOptions, 'initialAddress' | 'updateBillingWithShipping'>;
+type OriginalAddress = Pick<SubmissionOptions, 'initialAddress' | 'updateBillingWithShipping'>;
 
 interface Question {
   userAddress: CheckoutAddress;
@@ -54,7 +54,7 @@ const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
   postalCode,
 ];
 
-function reportEnd(isBilling: boolean) {
+function trackFormComplete(isBilling: boolean) {
   if (isBilling) trackEvent('billing_form_complete', { customLinkName: 'Billing Info Complete- Checkout' });
   else trackEvent('shipping_form_complete', { customLinkName: 'Shipping Form Complete- Checkout' });
 }
@@ -77,7 +77,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
   const [runOne, isBusy] = useOneAtATime();
   const [question, setQuestion] = useState<Question>();
   /** What the order had, until the customer agrees with the new address. A bill that went there already stays. */
-  const [former, setFormer] = useState<OrderBefore>();
+  const [former, setFormer] = useState<OriginalAddress>();
   const before = { ...options, ...former };
   const { actionType, restriction, post, handleAddressErrorResponse } = useAddressPost(before);
 
@@ -96,7 +96,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
   async function accept(address: CheckoutAddress) {
     setFormer(undefined);
     if (options.isStarted()) {
-      reportEnd(isBilling);
+      trackFormComplete(isBilling);
       // What a wallet has filled in, and nobody has changed, is only for what the wallet pays.
       const isNew = !isSameAddress(address, before.initialAddress ?? {});
       if (isNew) await updateOwnAddresses(address, actionType);
@@ -104,7 +104,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
     return !options.saveToProfile || updateProfile(address);
   }
 
-  async function judge(
+  async function resolveVerification(
     { addressFound, suggestedShippingAddress, error, isUnanswered }: AddressVerificationInfo,
     userAddress: CheckoutAddress,
   ): Promise<boolean | Question> {
@@ -118,7 +118,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
     info: AddressVerificationInfo,
     userAddress: CheckoutAddress,
   ) {
-    const result = await judge(info, userAddress);
+    const result = await resolveVerification(info, userAddress);
     if (typeof result === 'object') setQuestion(result);
   }
 
@@ -131,7 +131,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
       const { initialAddress, updateBillingWithShipping } = options;
       setFormer((before) => before ?? { initialAddress, updateBillingWithShipping });
       if (!(await post(address)) || !options.isFocused()) return false;
-      return judge(await verifyOrderAddress(address), address);
+      return resolveVerification(await verifyOrderAddress(address), address);
     });
 
   /** Nothing goes to an address that the customer turned down, or left without an answer. */

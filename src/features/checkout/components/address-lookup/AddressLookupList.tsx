@@ -84,9 +84,9 @@ export function AddressLookupList({
   const press = async (item: AddressLookupItem) => {
     // The list goes on with the addresses of a building.
     if (item.Type === 'Container') return onAddressPress(item);
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     await fill(() => onAddressPress(item));
-    goOn();
+    restoreFocus();
   };
 
   if (!isShown) return null;

@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Path, Svg } from '@/platform/svg';
 import type { CardType } from '../../state/cards';
-import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../paymentMarks';
+import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../paymentIcons';
 
 /** Where the code stands: on the back beside the signature, or above the number of an American Express card. */
-const CodeHint = ({ isOnFront = false }: { isOnFront?: boolean }) => (
+const CvvHint = ({ isOnFront = false }: { isOnFront?: boolean }) => (
   <Svg aria-hidden viewBox="0 0 24 24" width={24} height={24}>
     <Path
       d="M2 5h20a1 1 0 0 1 1 1v12a1 1 0 0 1-1 1h-20a1 1 0 0 1-1-1v-12a1 1 0 0 1 1-1z"
@@ -23,8 +23,8 @@ const icons: Record<CardType | 'CVVHINT' | 'CVVHINTAMEX', ReactElement> = {
   AMERICANEXPRESS: <AmexIcon />,
   MASTERCARD: <MastercardIcon />,
   DISCOVER: <DiscoverIcon />,
-  CVVHINT: <CodeHint />,
-  CVVHINTAMEX: <CodeHint isOnFront />,
+  CVVHINT: <CvvHint />,
+  CVVHINTAMEX: <CvvHint isOnFront />,
 };
 
 interface CreditCardIconProps {

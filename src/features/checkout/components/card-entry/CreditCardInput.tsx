@@ -7,7 +7,7 @@ import { MaskedInput } from '@/components/kv-mobile-components/text-field/Masked
 import { MAX_FONT_SCALE } from '@/components/kv-mobile-components/typography';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { CreditCardIcon } from './CreditCardIcon';
-import { type CreditCardInputProps, useCardParts } from './useCardParts';
+import { type CreditCardInputProps, useCardFields } from './useCardFields';
 
 const SLIDE_MS = 1200;
 const labels = { number: 'Card Number', exp: 'Exp. MM/YY', cvv: 'CVV' };
@@ -28,7 +28,7 @@ function useSlide(isSlid: boolean) {
 
 /** A whole card in one field: number first, then the date and the code beside its last digits. */
 export function CreditCardInput(props: CreditCardInputProps) {
-  const { type, focused, isSlid, error, hintId, progress, number, date, code } = useCardParts(props);
+  const { type, focused, isSlid, error, hintId, progress, number, date, code } = useCardFields(props);
   const [hiddenWidth, setHiddenWidth] = useState(0);
   const slide = useSlide(isSlid);
   const isAmex = type === 'AMERICANEXPRESS';

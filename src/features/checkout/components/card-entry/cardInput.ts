@@ -19,14 +19,14 @@ export const noErrors: CardInputErrors = { number: '', exp: '', cvv: '' };
 export const getCardType = (cardNumber: string): CardType | null =>
   detectCardType(cardNumber.replace(/\D/g, ''));
 
-export const CODE_MASK = '9999';
+export const CVV_MASK = '9999';
 
 /** As the digits stand on the card. */
 export const getNumberMask = (cardNumber: string): string =>
   getCardType(cardNumber) === 'AMERICANEXPRESS' ? '9999 999999 99999' : '9999 9999 9999 9999';
 
 /** Whether it has as many digits as a card of its kind, right or wrong. */
-export const isWholeNumber = (cardNumber: string): boolean =>
+export const hasAllDigits = (cardNumber: string): boolean =>
   cardNumber.replace(/\s/g, '').length === cardNumberLengthsByProvider[getCardType(cardNumber) ?? 'VISA'];
 
 function getNumberError(cardNumber: string, availableCards: readonly string[]): string {
@@ -45,7 +45,7 @@ const validateCVV = (cvv: string, type: CardType | null): boolean =>
   cvv.length === 3 || (type === 'AMERICANEXPRESS' && cvv.length === 4);
 
 /** For each part of a card: what is wrong with a text there, if anything is. */
-export const createChecks = (
+export const createValidators = (
   availableCards: readonly string[],
   type: CardType | null,
 ): Record<keyof CardInputErrors, (text: string) => string> => ({

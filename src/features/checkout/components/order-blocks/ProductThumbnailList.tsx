@@ -12,13 +12,13 @@ interface ProductThumbnailListProps {
 }
 
 /** A picture and the space beside it. */
-const PLACE = 62;
+const THUMBNAIL_WIDTH = 62;
 
-/** As many of the items as there is room for, and how many pieces are left. */
+/** As many of the items as there is visibleCount for, and how many pieces are left. */
 export function ProductThumbnailList({ items, renderBelow }: ProductThumbnailListProps) {
   const [width, setWidth] = useState(0);
-  const room = Math.max(0, Math.floor(Math.floor(width) / PLACE) - 1);
-  const hidden = items.slice(room).reduce((total, { quantity }) => total + quantity, 0);
+  const visibleCount = Math.max(0, Math.floor(Math.floor(width) / THUMBNAIL_WIDTH) - 1);
+  const hidden = items.slice(visibleCount).reduce((total, { quantity }) => total + quantity, 0);
   return (
     <View
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -26,7 +26,7 @@ export function ProductThumbnailList({ items, renderBelow }: ProductThumbnailLis
     >
       {width > 0 && (
         <>
-          {items.slice(0, room).map((item) => (
+          {items.slice(0, visibleCount).map((item) => (
             <ProductThumbnail key={item.skuNumber} item={item}>
               {renderBelow?.(item)}
             </ProductThumbnail>

@@ -23,7 +23,7 @@ interface ChangeDeliveryOptionsBottomSheetProps {
   /** The order goes another way now. */
   onSuccess: (options: ShippingOptions) => Promise<void>;
   /** What is shown isn't the order any more: another phone may have changed it. */
-  onRefused: () => Promise<void>;
+  onRejected: () => Promise<void>;
   /** There is nothing more to do here. */
   onDone: () => void;
 }
@@ -38,7 +38,7 @@ export function ChangeDeliveryOptionsBottomSheet({
   showProp65,
   changeOrder,
   onSuccess,
-  onRefused,
+  onRejected,
   onDone,
 }: ChangeDeliveryOptionsBottomSheetProps) {
   /** What was chosen here, by the id of the parcel. */
@@ -60,7 +60,7 @@ export function ChangeDeliveryOptionsBottomSheet({
       const message = getErrorText(error, FAILURE);
       trackEvent('Error_Payment', { errorMsg: message, errorMsgType: 'Payment Failure-Checkout' });
       showAlert('Kestrova', message);
-      if (isRejection(error)) await onRefused();
+      if (isRejection(error)) await onRejected();
     }
   }
 

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { SectionTitle } from '../DividedSection';
-import { GiftCardIcon } from '../paymentMarks';
+import { GiftCardIcon } from '../paymentIcons';
 
 interface GiftCardProps {
   onPress: () => void;

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollapsibleSection, colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { GooglePayIcon, PayPalLogo } from '../paymentMarks';
+import { GooglePayIcon, PayPalLogo } from '../paymentIcons';
 
 type WalletOptionProps = Omit<ComponentProps<typeof CollapsibleSection>, 'renderHeader' | 'children'>;
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { SectionTitle } from '../DividedSection';
-import { KvRewardsIcon } from '../paymentMarks';
+import { KvRewardsIcon } from '../paymentIcons';
 
 interface RewardsHeaderProps {
   /** Else it invites the customer to add their account. */

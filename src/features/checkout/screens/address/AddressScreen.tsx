@@ -16,7 +16,7 @@ import type { CheckoutRoutes } from '../../state/checkoutRoutes';
 import { HomeAddressFailure } from './HomeAddressFailure';
 
 /** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */
-function useHasOwnBill(): boolean {
+function useHasSeparateBilling(): boolean {
   const { fullCartData: cart } = useAppSelector(cartSelector);
   const { shipping, billing } = getOwnAddresses(cart ?? {});
   return addressIsAvailable(billing) && !isSameAddress(billing, shipping);
@@ -26,7 +26,7 @@ function useHasOwnBill(): boolean {
 export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRoutes, 'AddressScreen'>) {
   const root = useNavigation();
   const { isOnlyBOPUS = false, expressPaymentType, payPalData, ...known } = route.params ?? {};
-  const hasOwnBill = useHasOwnBill();
+  const hasSeparateBilling = useHasSeparateBilling();
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   useReportScreen(isOnlyBOPUS ? SCREENS.BillingScreen : SCREENS.ShippingScreen);
@@ -44,7 +44,7 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
           {...known}
           navigation={root}
           isBilling={isOnlyBOPUS}
-          updateBillingWithShipping={!hasOwnBill}
+          updateBillingWithShipping={!hasSeparateBilling}
           keyboardAwareScrollViewRef={scroller}
           onSuccess={() =>
             navigation.navigate('PaymentScreen', { isOnlyBOPUS, expressPaymentType, payPalData })

@@ -17,7 +17,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 import { addAppStateListener } from '@/platform/app-state';
-import { OrderPlaced } from './OrderPlaced';
+import { OrderPlacedAnimation } from './OrderPlacedAnimation';
 import { useReportPurchase } from './useReportPurchase';
 
 const NOT_FOUND = 'Sorry, we could not find order details. Please try again in a moment.';
@@ -81,7 +81,7 @@ export function OrderConfirmationScreen({
         <SharedIcon icon={KVIconList.closeIos} size={24} color={colors.orange2} />
       </TouchableOpacity>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-        <OrderPlaced />
+        <OrderPlacedAnimation />
         <Title size={2} role="heading" style={styles.centred}>
           Thank you for your order!
         </Title>

@@ -14,7 +14,7 @@ import { createOrderConfrimationInfo } from '@/analytics/payloads/orderConfirmat
 import { cleanAllPersistentCartItems, getAllPersistentCartItems } from '@/features/cart/state/persistentCart';
 import type { OrderConfirmationRouteParams, PaymentMethod } from '../../state/checkoutRoutes';
 
-const names: Record<Exclude<PaymentMethod, 'CREDIT_CARD'>, string> = {
+const methodNames: Record<Exclude<PaymentMethod, 'CREDIT_CARD'>, string> = {
   LOYALTY: 'Rewards Redemption',
   PAYPAL: 'PayPal',
   APPLEPAY: 'Apple Pay',
@@ -27,7 +27,7 @@ function getPaymentType({
   cardType,
   checkout,
 }: Pick<OrderConfirmationRouteParams, 'selectedPaymentMethod' | 'cardType' | 'checkout'>): string {
-  const name = method === 'CREDIT_CARD' ? (cardType ?? 'NO CARD PROVIDER') : names[method];
+  const name = method === 'CREDIT_CARD' ? (cardType ?? 'NO CARD PROVIDER') : methodNames[method];
   if (method === 'LOYALTY') return name;
   return [
     name,

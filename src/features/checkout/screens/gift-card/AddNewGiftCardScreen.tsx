@@ -20,8 +20,8 @@ import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { preventScreenshots } from '@/platform/screenshots';
 import { AppliedCards } from './AppliedCards';
 
-const checkNumber = (text: string) => (isOnlyNumber(text) ? '' : 'Please enter a valid card number');
-const checkPin = (text: string) => (/^\d{4}$/.test(text) ? '' : 'Please enter a valid pin number');
+const validateNumber = (text: string) => (isOnlyNumber(text) ? '' : 'Please enter a valid card number');
+const validatePin = (text: string) => (/^\d{4}$/.test(text) ? '' : 'Please enter a valid pin number');
 
 function getExplanation(count: number) {
   const cards = count > 1 ? 's' : '';
@@ -56,7 +56,7 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
   }
 
   function submit() {
-    const found = { cardNumber: checkNumber(cardNumber), pin: checkPin(pin) };
+    const found = { cardNumber: validateNumber(cardNumber), pin: validatePin(pin) };
     setErrors(found);
     if (found.cardNumber || found.pin) return;
     void runOne(addCard);
@@ -87,7 +87,7 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
             setErrors((others) => ({ ...others, cardNumber: '' }));
           }}
           errorMessage={errors.cardNumber}
-          validation={checkNumber}
+          validation={validateNumber}
           autoFocus={giftCards.length === 0}
           returnKeyType="next"
           submitBehavior="submit"
@@ -106,7 +106,7 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
             setErrors((others) => ({ ...others, pin: '' }));
           }}
           errorMessage={errors.pin}
-          validation={checkPin}
+          validation={validatePin}
           returnKeyType="done"
           style={styles.field}
         />

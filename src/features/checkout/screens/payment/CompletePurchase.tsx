@@ -9,7 +9,7 @@ import { formatPrice } from '@/core/formatters';
 import { Button } from '@/design-system';
 import { showAlert } from '@/platform/alert';
 import { CHECKOUT_BUTTON_HEIGHT, CheckoutButtonAGPay } from '../../components/CheckoutButtonAGPay';
-import { PayPalLogo } from '../../components/paymentMarks';
+import { PayPalLogo } from '../../components/paymentIcons';
 import type { PaymentMethod } from '../../state/checkoutRoutes';
 
 interface CompletePurchaseProps {

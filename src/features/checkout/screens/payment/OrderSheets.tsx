@@ -76,7 +76,7 @@ export function OrderSheets({ ref, checkout, order }: OrderSheetsProps) {
             await refresh();
             order.applyShippingOptions(options);
           }}
-          onRefused={reload}
+          onRejected={reload}
           onDone={() => deliveryOptions.current?.close()}
         />
       )}

@@ -6,7 +6,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { Add, Icon, Link } from '@/design-system';
 import type { DealDetails, FilledConstraint } from '../../state/dealRecords';
 
-const MOST_PICTURES = 4;
+const MAX_PICTURES = 4;
 
 interface BundleItemsProps {
   constraints: readonly FilledConstraint[];
@@ -19,7 +19,7 @@ export function BundleItems({ constraints, deal }: BundleItemsProps) {
   return (
     <View style={styles.box}>
       <View style={styles.row} aria-hidden>
-        {constraints.slice(0, MOST_PICTURES).map(({ id, minQty, selectedSku }, index) => (
+        {constraints.slice(0, MAX_PICTURES).map(({ id, minQty, selectedSku }, index) => (
           <Fragment key={id}>
             {index > 0 && <Icon svg={Add} size={4} color="primary" />}
             <View>

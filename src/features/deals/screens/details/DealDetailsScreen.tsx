@@ -16,7 +16,7 @@ import { useDeal } from './useDeal';
 export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRoutes, 'DealDetailsScreen'>) {
   const { dealId, fulfillmentId, analyticsData } = route.params;
   const { deal, query } = useDeal(route.params);
-  const { addDeal, isAdding, refusal } = useAddDeal(navigation, route.params);
+  const { addDeal, isAdding, failure } = useAddDeal(navigation, route.params);
   const isBundle = !!deal && deal.constraints.length > 1;
 
   return (
@@ -27,8 +27,8 @@ export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRo
       query={query}
     >
       {/* With another part, the deal may be available. */}
-      {refusal && refusal.constraints === deal?.constraints && (
-        <Notification type="error" text={refusal.reason} />
+      {failure && failure.constraints === deal?.constraints && (
+        <Notification type="error" text={failure.reason} />
       )}
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
         <Title role="heading">Review Your Deal</Title>

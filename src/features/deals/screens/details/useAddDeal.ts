@@ -17,19 +17,19 @@ export function useAddDeal(
   navigation: Navigation,
   { dealId, skuId, fulfillmentId, analyticsData }: DealRoutes['DealDetailsScreen'],
 ) {
-  const [refusal, setRefusal] = useState<{ reason: string; constraints: readonly FilledConstraint[] }>();
+  const [failure, setFailure] = useState<{ reason: string; constraints: readonly FilledConstraint[] }>();
   const [runOne, isAdding] = useOneAtATime();
   const { showSnackbar } = useOrvexSnackbar();
   /** Who has gone back meanwhile sees neither the cart nor this screen. */
-  const tellWhoHasLeft = (text: string) => {
+  const showIfLeft = (text: string) => {
     if (!navigation.isFocused()) showSnackbar({ text });
   };
 
   async function add(constraints: readonly FilledConstraint[]) {
     const reason = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
     if (reason) {
-      setRefusal({ reason, constraints });
-      tellWhoHasLeft(reason);
+      setFailure({ reason, constraints });
+      showIfLeft(reason);
       return;
     }
     trackEvent('Add_to_Cart_Deals', {
@@ -37,7 +37,7 @@ export function useAddDeal(
       productRecommendationTypeList: [constraints.length > 1 ? 'Deal Bundle' : 'Quick Deals'],
       customLinkName: `${getCurrentScreen()?.pageType}-Add_to_Cart_Deals`,
     });
-    tellWhoHasLeft('Item added to cart');
+    showIfLeft('Item added to cart');
     leaveScreen(navigation, () =>
       navigation.getParent<StackNavigationProp<RootRoutes>>().replace('PurchaseModal'),
     );
@@ -45,9 +45,9 @@ export function useAddDeal(
 
   const addDeal = (constraints: readonly FilledConstraint[]) =>
     runOne(async () => {
-      setRefusal(undefined);
+      setFailure(undefined);
       await add(constraints);
     });
 
-  return { addDeal, isAdding, refusal };
+  return { addDeal, isAdding, failure };
 }

@@ -38,7 +38,7 @@ export function DealsAndBundlesScreen({
   const { bottom } = useSafeAreaInsets();
   const [isUnavailable, setIsUnavailable] = useState(false);
   /** The last one may have ended since the part's page was read. */
-  const isOver = deals?.length === 0;
+  const hasEnded = deals?.length === 0;
   const [runOne] = useOneAtATime();
   const list = useRef<ScrollView>(null);
 
@@ -50,11 +50,11 @@ export function DealsAndBundlesScreen({
   return (
     <DealsPage title="Deals and Bundles" onClose={navigation.goBack} query={query}>
       <ScrollView ref={list} style={styles.list} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
-        {(isUnavailable || isOver) && (
+        {(isUnavailable || hasEnded) && (
           <Notification
             type="error"
             text={UNAVAILABLE}
-            onClose={isOver ? undefined : () => setIsUnavailable(false)}
+            onClose={hasEnded ? undefined : () => setIsUnavailable(false)}
           />
         )}
         {!!deals?.length && (

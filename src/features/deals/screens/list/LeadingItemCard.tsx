@@ -7,7 +7,7 @@ import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStack
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
 import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
-import { ItemFact } from '../../components/ItemFact';
+import { LabeledText } from '../../components/LabeledText';
 import type { LeadingItem } from '../../state/dealRoutes';
 
 /** The part that the customer came with. */
@@ -26,8 +26,8 @@ export function LeadingItemCard({ item }: { item: LeadingItem }) {
         <View style={!isStacked && styles.row}>
           <View style={!isStacked && styles.text}>
             <Body>{item.name}</Body>
-            <ItemFact label="Part"> #{item.partNumber}</ItemFact>
-            {!!item.location && <ItemFact label="Location"> {item.location}</ItemFact>}
+            <LabeledText label="Part"> #{item.partNumber}</LabeledText>
+            {!!item.location && <LabeledText label="Location"> {item.location}</LabeledText>}
           </View>
           <View style={!isStacked && styles.price}>
             <Text style={styles.quantity}>Qty: {quantity}</Text>

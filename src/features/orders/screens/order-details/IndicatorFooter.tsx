@@ -39,9 +39,9 @@ export function IndicatorFooter({
   if (shipmentIsCancelled || orderType === OrderCategory.UNKNOWN) return null;
   // The store's own drivers can't be followed.
   const canBeTracked = String(shippingMethodId) !== ShippingMethod.SAMEDAY;
-  const isSent = orderType === OrderCategory.SHIP_TO_HOME;
+  const isShipToHome = orderType === OrderCategory.SHIP_TO_HOME;
 
-  if (isSent && shipmentIsProcessing)
+  if (isShipToHome && shipmentIsProcessing)
     return (
       <View style={styles.notes}>
         {canBeTracked && (
@@ -69,7 +69,7 @@ export function IndicatorFooter({
     );
   return (
     <>
-      {isSent && canBeTracked && (
+      {isShipToHome && canBeTracked && (
         <IndicatorFooterButton
           Icon={<TruckIcon />}
           text="Track Item(s)"

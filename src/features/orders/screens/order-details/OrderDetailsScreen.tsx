@@ -8,9 +8,9 @@ import { OrderSummary } from '@/features/checkout/components/OrderSummary';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { formatOrderDate } from '../../state/orderDates';
-import { isOver, showReceiptBarcodeForShipment } from '../../state/orderStatus';
+import { isFinished, showReceiptBarcodeForShipment } from '../../state/orderStatus';
 import { isStorePurchaseWithReceipt } from '../../state/barcodes';
-import { OrderHead } from './OrderHead';
+import { OrderHeader } from './OrderHeader';
 import { OrderInformation } from './OrderInformation';
 import { ShipmentSection } from './ShipmentSection';
 import { useOrder } from './useOrder';
@@ -22,8 +22,8 @@ type OrderDetailsScreenProps = InnerScreenProps<AccountRoutes, 'OrderDetails'>;
 export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProps) {
   const { order, isBusy, isCancelling, cancelShipment } = useOrder(route.params);
   const { orderPrice: price, orderType } = order;
-  const isSent = orderType === OrderCategory.SHIP_TO_HOME;
-  const { store, isStoreComing } = useOrderStore(order);
+  const isShipToHome = orderType === OrderCategory.SHIP_TO_HOME;
+  const { store, isStoreLoading } = useOrderStore(order);
   const date = formatOrderDate(order.orderDate);
   const hasReceipt =
     isStorePurchaseWithReceipt(order) ||
@@ -44,22 +44,22 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
         )
       }
     >
-      <OrderHead date={date} totalPrice={price.totalPrice} isSent={isSent} />
+      <OrderHeader date={date} totalPrice={price.totalPrice} isShipToHome={isShipToHome} />
       {order.shipmentGroups.map((shipment, index) => (
         <ShipmentSection
           key={shipment.shipmentId ?? index}
           shipment={shipment}
           order={order}
           store={store}
-          isStoreComing={isStoreComing}
+          isStoreLoading={isStoreLoading}
           onCancel={() => void cancelShipment(shipment)}
         />
       ))}
       <View style={styles.gap} />
       <OrderInformation
-        hideShippingAddress={!isSent}
+        hideShippingAddress={!isShipToHome}
         paymentsInformation={order.paymentsInformation}
-        isOver={isOver(order)}
+        isFinished={isFinished(order)}
         shippingAddress={order.shippingAddress}
         billingAddress={order.billingAddress}
       />

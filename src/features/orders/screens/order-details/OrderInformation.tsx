@@ -29,7 +29,7 @@ interface OrderInformationProps {
   hideShippingAddress: boolean;
   paymentsInformation?: OrderPayment[];
   /** Nothing of the order is left to ship. */
-  isOver?: boolean;
+  isFinished?: boolean;
   shippingAddress?: OrderAddress;
   billingAddress?: OrderAddress;
 }
@@ -38,7 +38,7 @@ interface OrderInformationProps {
 export function OrderInformation({
   hideShippingAddress,
   paymentsInformation: payments = [],
-  isOver,
+  isFinished,
   shippingAddress,
   billingAddress,
 }: OrderInformationProps) {
@@ -57,7 +57,7 @@ export function OrderInformation({
         <PaymentInformationCell
           key={`${payment.paymentRefToken} ${index}`}
           payment={payment}
-          isOver={isOver}
+          isFinished={isFinished}
         />
       ))}
     </View>

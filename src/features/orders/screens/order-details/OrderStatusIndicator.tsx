@@ -14,7 +14,7 @@ import {
   isReceiptBarcodeAvailable,
 } from '../../state/orderStatus';
 import { IndicatorFooter } from './IndicatorFooter';
-import { ShipmentFacts } from './ShipmentFacts';
+import { ShipmentDetails } from './ShipmentDetails';
 
 type Gradient = readonly [string, string];
 
@@ -31,7 +31,7 @@ interface OrderStatusIndicatorProps {
   /** In capitals. */
   statusDescription?: string;
   bopusStoreDetails?: StoreDetails;
-  isStoreComing: boolean;
+  isStoreLoading: boolean;
   onCancelOrder: () => void;
   onOpenBarcode: () => void;
   onOpenReceiptBarcode: (receipt: ReceiptData) => void;
@@ -45,7 +45,7 @@ export function OrderStatusIndicator({
   orderDetails: order,
   statusDescription,
   bopusStoreDetails: store,
-  isStoreComing,
+  isStoreLoading,
   onCancelOrder,
   onOpenBarcode,
   onOpenReceiptBarcode,
@@ -78,11 +78,11 @@ export function OrderStatusIndicator({
           {getStatusDescription(statusDescription, order.orderType)}
         </Title>
         {!status.shipmentIsCancelled && (
-          <ShipmentFacts
+          <ShipmentDetails
             shipment={shipment}
             order={order}
             store={store}
-            isStoreComing={isStoreComing}
+            isStoreLoading={isStoreLoading}
             onDepositPress={navigateToCoreDepositDetails}
           />
         )}

@@ -17,7 +17,7 @@ import {
   MastercardIcon,
   PaypalIcon,
   VisaIcon,
-} from '@/features/checkout/components/paymentMarks';
+} from '@/features/checkout/components/paymentIcons';
 import type { OrderPayment } from '../../state/orderRecords';
 
 /** With what it is called where it can't be seen. */
@@ -51,11 +51,11 @@ function getMark({ paymentType, paymentMethod }: OrderPayment): Mark {
 interface PaymentInformationCellProps {
   payment: OrderPayment;
   /** Nothing of the order is left to ship, and so nothing left to charge. */
-  isOver?: boolean;
+  isFinished?: boolean;
 }
 
 /** One way in which the order was paid. */
-export function PaymentInformationCell({ payment, isOver = false }: PaymentInformationCellProps) {
+export function PaymentInformationCell({ payment, isFinished = false }: PaymentInformationCellProps) {
   const isBraintreeOn = useAppSelector((state) =>
     Boolean(getBraintreePayPalEnabled(state) || getMonetateBraintree(state)),
   );
@@ -73,7 +73,7 @@ export function PaymentInformationCell({ payment, isOver = false }: PaymentInfor
         {!hidesAccount && !!maskedAccountNumber && <Body>{maskedAccountNumber}</Body>}
         {!!note && (
           <Caption>
-            <Caption bold>{formatPrice(appliedAmount)}</Caption> {!isOver && note}
+            <Caption bold>{formatPrice(appliedAmount)}</Caption> {!isFinished && note}
           </Caption>
         )}
       </View>

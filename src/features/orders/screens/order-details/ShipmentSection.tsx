@@ -22,7 +22,7 @@ import type { ReceiptData } from '../../state/orderRoutes';
 import { getOrderTitle, getSimpleOrderStatus, parseStatusDescription } from '../../state/orderStatus';
 import { IndicatorFooterButton } from './IndicatorFooterButton';
 import { IndicatorReceiptIcon } from './indicatorIcons';
-import { LinesToCome } from './LinesToCome';
+import { SkeletonLines } from './SkeletonLines';
 import { OrderStatusIndicator } from './OrderStatusIndicator';
 import { ShipmentParts } from './ShipmentParts';
 
@@ -53,14 +53,14 @@ interface ShipmentSectionProps {
   /** Where it is picked up, or was bought. */
   store?: StoreDetails;
   /** Its place is kept. */
-  isStoreComing: boolean;
+  isStoreLoading: boolean;
   onCancel: () => void;
 }
 
 /** What belongs to one shipment of an order: its state, what can be done about it, and its parts. */
-export function ShipmentSection({ shipment, order, store, isStoreComing, onCancel }: ShipmentSectionProps) {
+export function ShipmentSection({ shipment, order, store, isStoreLoading, onCancel }: ShipmentSectionProps) {
   const navigation = useNavigation();
-  const isMadeOfOrderId = useAppSelector(getBarcodeWithOrderIdEnabled);
+  const usesOrderId = useAppSelector(getBarcodeWithOrderIdEnabled);
   const { orderId, orderType, storeNumber, transactionDate } = order;
   const transactionNumber = order.transactionNumber ?? '';
   const status = parseStatusDescription(shipment, order);
@@ -73,7 +73,7 @@ export function ShipmentSection({ shipment, order, store, isStoreComing, onCance
     });
   const onOpenBopusBarcode = () =>
     navigation.navigate('BopusPickupInstruction', {
-      barcodeText: isMadeOfOrderId
+      barcodeText: usesOrderId
         ? parseOrderIdToBarcode(orderId)
         : parseTransactionInfoToBarcode({
             storeNumber,
@@ -91,7 +91,7 @@ export function ShipmentSection({ shipment, order, store, isStoreComing, onCance
           </Title>
           {!isFromStore && <Subtitle>Order #{orderId}</Subtitle>}
           {isFromStore && store && <StoreLines store={store} />}
-          {isFromStore && isStoreComing && <LinesToCome count={3} />}
+          {isFromStore && isStoreLoading && <SkeletonLines count={3} />}
           <Body>
             {`Total: ${formatPrice(shipment.priceInfo.totalPrice) ?? ''} | ${shipment.itemsCount} item${shipment.itemsCount > 1 ? 's' : ''}`}
           </Body>
@@ -115,7 +115,7 @@ export function ShipmentSection({ shipment, order, store, isStoreComing, onCance
             orderDetails={order}
             statusDescription={status}
             bopusStoreDetails={store}
-            isStoreComing={isStoreComing}
+            isStoreLoading={isStoreLoading}
             onCancelOrder={onCancel}
             onOpenBarcode={onOpenBopusBarcode}
             onOpenReceiptBarcode={navigateToBarcode}

@@ -18,11 +18,11 @@ import { cancelsWholeOrder, isShipmentCancelled } from '../../state/cancelling';
 import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
 import type { OrderDetailsRouteParams } from '../../state/orderRoutes';
 
-const readOwn = ({ orderId, orderType, transactionDate, storeNumber }: OrderDetails) =>
+const fetchOwnOrder = ({ orderId, orderType, transactionDate, storeNumber }: OrderDetails) =>
   getUserOrderDetails(orderId, orderType, transactionDate, storeNumber);
 
 /** One that was looked up can only be looked up again. */
-async function lookUpAgain({ orderId, billingAddress }: OrderDetails) {
+async function lookUpOrder({ orderId, billingAddress }: OrderDetails) {
   if (!billingAddress?.email) return null;
   const order = await getTrackOrderDetails(billingAddress.email, orderId);
   return 'error' in order ? null : order;
@@ -31,14 +31,14 @@ async function lookUpAgain({ orderId, billingAddress }: OrderDetails) {
 const NOT_CANCELLED = `SORRY, WE ARE UNABLE TO CANCEL YOUR ORDER. PLEASE CALL ${SUPPORT_PHONE_NUMBER_IN_LETTERS} FOR MORE INFORMATION.`;
 
 /** Neither the answer came through nor the order itself, as where the network is gone for a moment. */
-const NOBODY_KNOWS =
+const OUTCOME_UNKNOWN =
   'We couldn’t find out whether your order was cancelled. Please look at it again in a moment.';
 
 /** The order doesn't say so yet. */
 const STILL_CANCELLING =
   'Your cancellation was received. It may take a few minutes until your order shows it.';
 
-const askWhetherToCancel = () =>
+const confirmCancellation = () =>
   awaitAlert('Kestrova', 'Are you sure you wish to cancel this item(s)?', [
     { text: 'Back', style: 'cancel', resolveValue: false },
     { text: 'Cancel Order', style: 'destructive', resolveValue: true },
@@ -56,54 +56,54 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   /** A list that can't be refreshed is no reason to hold back the order. */
   const refreshList = async () => updateDetails?.().catch(() => {});
 
-  const readAgain = () => (isTrackOrder ? lookUpAgain(order) : readOwn(order));
+  const fetchOrder = () => (isTrackOrder ? lookUpOrder(order) : fetchOwnOrder(order));
 
-  function follow() {
+  function refresh() {
     if (!mayChange) return;
     const isLatest = startRun();
-    void readAgain().then(async (fetched) => {
+    void fetchOrder().then(async (fetched) => {
       if (!isLatest()) return;
       if (fetched && fetched.orderStatusDescription !== order.orderStatusDescription) await refreshList();
       if (fetched) setOrder(fetched);
       setIsBusy(false);
     });
   }
-  const followNow = useEffectEvent(follow);
+  const refreshOnOpen = useEffectEvent(refresh);
   useEffect(() => {
-    if (!isTrackOrder) followNow();
+    if (!isTrackOrder) refreshOnOpen();
   }, [isTrackOrder]);
   // By the next day it may be ready, or on its way.
-  useOnReturn(follow);
+  useOnReturn(refresh);
   // What was cancelled just before the network went may not show yet.
-  useOnReconnect(follow);
+  useOnReconnect(refresh);
 
   async function cancel(shipment: ShipmentGroup) {
     const { shipmentId } = shipment;
-    const followLate = () => {
-      follow();
+    const onLateAnswer = () => {
+      refresh();
       // It tells of each shipment, which may leave the order's own state as it was.
       void refreshList();
     };
     const isAccepted = await (cancelsWholeOrder(order)
-      ? cancelOrder(order.orderId, followLate)
-      : cancelShippingGroup(order.orderId, shipmentId, followLate));
+      ? cancelOrder(order.orderId, onLateAnswer)
+      : cancelShippingGroup(order.orderId, shipmentId, onLateAnswer));
     startRun();
     setIsBusy(false);
-    const fetched = await readAgain();
+    const fetched = await fetchOrder();
     if (fetched) setOrder(fetched);
     const isCancelled = isShipmentCancelled(fetched ?? order, shipmentId);
     if (isCancelled) announce('Order cancelled');
     else if (isAccepted) showAlert('Kestrova', STILL_CANCELLING);
     else if (fetched) showAlert('Kestrova', NOT_CANCELLED);
-    else void awaitAlert('Kestrova', NOBODY_KNOWS).then(follow);
+    else void awaitAlert('Kestrova', OUTCOME_UNKNOWN).then(refresh);
     if (isAccepted || isCancelled) refreshRewards();
     await refreshList();
   }
   async function cancelShipment(shipment: ShipmentGroup) {
-    const goOn = keepFocus();
-    if (!(await askWhetherToCancel())) return;
+    const restoreFocus = keepFocus();
+    if (!(await confirmCancellation())) return;
     await runOne(() => cancel(shipment));
-    goOn();
+    restoreFocus();
   }
 
   return { order, isBusy, isCancelling, cancelShipment };

@@ -16,5 +16,5 @@ export function useOrderStore({ orderType, storeNumber }: OrderDetails) {
   useOnReturn(() => {
     if (isFromStore) void refetch();
   });
-  return { store: data, isStoreComing: loading && !data };
+  return { store: data, isStoreLoading: loading && !data };
 }

@@ -1,19 +1,19 @@
 import { ListFilters } from '@/components/kv-mobile-components/lists/ListFilters';
 import { createServiceHistoryDateFilter } from '@/core/dateFilters';
 import { orderHistoryFilters, orderStatusFilters } from '../../state/orderFilters';
-import type { HistoryChoice } from './useOrderHistory';
+import type { HistoryFilter } from './useOrderHistory';
 
 interface OrderHistoryFiltersProps {
   isV3: boolean;
-  choice: HistoryChoice;
-  choose: (change: Partial<HistoryChoice>) => void;
+  filter: HistoryFilter;
+  changeFilter: (change: Partial<HistoryFilter>) => void;
   years: string[];
 }
 
 /** By status and year; in the older history by date and kind of purchase. */
-export function OrderHistoryFilters({ isV3, choice, choose, years }: OrderHistoryFiltersProps) {
-  const period = { chosen: choice.period, onChoose: (value: string) => choose({ period: value }) };
-  const kind = { chosen: choice.kind, onChoose: (value: string) => choose({ kind: value }) };
+export function OrderHistoryFilters({ isV3, filter, changeFilter, years }: OrderHistoryFiltersProps) {
+  const period = { chosen: filter.period, onChoose: (value: string) => changeFilter({ period: value }) };
+  const kind = { chosen: filter.kind, onChoose: (value: string) => changeFilter({ kind: value }) };
   const yearOptions = years.map((year) => ({ label: year, value: year }));
   const filters = isV3
     ? [

@@ -7,7 +7,7 @@ import type { OrderCategory } from '@/features/fulfillment/state/fulfillmentReco
 import type { OrderVehicleGroup } from '../../state/orderRecords';
 import { getOrderColor, getStatusDescription } from '../../state/orderStatus';
 
-const MOST_PICTURES = 3;
+const MAX_PICTURES = 3;
 
 interface ShippingGroupProps {
   status?: string;
@@ -29,7 +29,7 @@ export function ShippingGroup({ status, orderType, itemsCount, products, onPress
         <Body>{itemsCount} item(s)</Body>
       </View>
       <View style={styles.tiles}>
-        {lines.slice(0, MOST_PICTURES).map(({ categoryId, imageUrl, name }) => (
+        {lines.slice(0, MAX_PICTURES).map(({ categoryId, imageUrl, name }) => (
           <KVImage
             key={categoryId}
             aria-label={name}
@@ -38,9 +38,9 @@ export function ShippingGroup({ status, orderType, itemsCount, products, onPress
             style={styles.tile}
           />
         ))}
-        {lines.length > MOST_PICTURES && (
+        {lines.length > MAX_PICTURES && (
           <View style={[styles.tile, styles.more]}>
-            <Title>+{itemsCount - MOST_PICTURES}</Title>
+            <Title>+{itemsCount - MAX_PICTURES}</Title>
           </View>
         )}
       </View>

@@ -23,12 +23,12 @@ test('the history opens on the newest year with orders, and follows the first or
 
   const { result } = renderHook(() => useOrderHistory(() => {}), { wrapper });
   await waitFor(() => expect(result.current.orders).toHaveLength(1));
-  expect(result.current).toMatchObject({ isBusy: false, choice: { period: lastYear } });
+  expect(result.current).toMatchObject({ isBusy: false, filter: { period: lastYear } });
   expect(getRequest).toHaveBeenCalledTimes(2);
 
   // Late on New Year's Eve, an order of now already has the next year's date.
   for (busyYear of [thisYear, nextYear!]) {
     await act(() => result.current.updateDetails());
-    expect(result.current).toMatchObject({ isBusy: false, choice: { period: busyYear } });
+    expect(result.current).toMatchObject({ isBusy: false, filter: { period: busyYear } });
   }
 });

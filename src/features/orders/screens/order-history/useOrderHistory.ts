@@ -10,7 +10,7 @@ import { getUserOrders, getUserOrdersV3 } from '../../api/ordersApi';
 import { filterOrderStatus } from '../../state/orderFilters';
 import type { OrderDetails, OrderStatus } from '../../state/orderRecords';
 
-export interface HistoryChoice {
+export interface HistoryFilter {
   /** A year in the newer history, the value of a date filter in the older one. */
   period: string;
   /** A status in the newer history, a kind of purchase in the older one. */
@@ -21,30 +21,30 @@ interface History {
   orders: OrderDetails[];
   years: string[];
   /** What was asked for. */
-  choice: HistoryChoice;
+  filter: HistoryFilter;
 }
 
-async function loadHistory(isV3: boolean, choice: HistoryChoice): Promise<History> {
-  const { period, kind } = choice;
+async function loadHistory(isV3: boolean, filter: HistoryFilter): Promise<History> {
+  const { period, kind } = filter;
   if (!isV3) {
     const { orders } = await getUserOrders({ ...toDateRange(period), ...(kind && { order_type: kind }) });
-    return { orders, years: [], choice };
+    return { orders, years: [], filter };
   }
   const orderStatus = kind as OrderStatus;
   const { orders, profileOrderYearsList: years } = await getUserOrdersV3({
     orderStatus,
     ...toDateRange(`year-${period}`),
   });
-  // The year on show can be chosen, even if nothing was bought in it.
+  // The year on show can be selectedFilter, even if nothing was bought in it.
   const all = new Set([...years, period]);
   return {
     orders: filterOrderStatus(orders, orderStatus),
     years: [...all].sort((one, other) => Number(other) - Number(one)),
-    choice,
+    filter,
   };
 }
 
-const getFirstChoice = (isV3: boolean): HistoryChoice => ({
+const getDefaultFilter = (isV3: boolean): HistoryFilter => ({
   period: isV3 ? getToday().slice(0, 4) : 'days-90',
   kind: '',
 });
@@ -54,25 +54,25 @@ const getFirstChoice = (isV3: boolean): HistoryChoice => ({
  * already have the next one's date.
  */
 async function loadLatest(isV3: boolean): Promise<History> {
-  const choice = getFirstChoice(isV3);
-  const history = await loadHistory(isV3, choice);
-  const period = history.years.find((year) => year !== choice.period || history.orders.length > 0);
-  return period && period !== choice.period ? loadHistory(isV3, { ...choice, period }) : history;
+  const filter = getDefaultFilter(isV3);
+  const history = await loadHistory(isV3, filter);
+  const period = history.years.find((year) => year !== filter.period || history.orders.length > 0);
+  return period && period !== filter.period ? loadHistory(isV3, { ...filter, period }) : history;
 }
 
 /** The customer's orders as far as they were asked for. */
 export function useOrderHistory(onFailure: () => void) {
   const [isV3] = useState(useAppSelector(getOrderHistoryV3nabled) ?? false);
-  /** Until the customer has chosen, it is the newest year with orders, which the next order may change. */
-  const [chosen, setChosen] = useState<HistoryChoice>();
+  /** Until the customer has selectedFilter, it is the newest year with orders, which the next order may change. */
+  const [selectedFilter, setChosen] = useState<HistoryFilter>();
   const [history, setHistory] = useState<History>();
   const [runOne, isRefreshing] = useOneAtATime();
   const [startRun] = useState(latestOnly);
-  const choice = chosen ?? history?.choice ?? getFirstChoice(isV3);
+  const filter = selectedFilter ?? history?.filter ?? getDefaultFilter(isV3);
 
   function load(): Promise<void> {
     const isLatest = startRun();
-    return withTimeout(chosen ? loadHistory(isV3, chosen) : loadLatest(isV3)).then(
+    return withTimeout(selectedFilter ? loadHistory(isV3, selectedFilter) : loadLatest(isV3)).then(
       (loaded) => {
         if (isLatest()) setHistory(loaded);
       },
@@ -81,18 +81,18 @@ export function useOrderHistory(onFailure: () => void) {
       },
     );
   }
-  const loadChosen = useEffectEvent(() => void load().catch(onFailure));
-  useEffect(() => loadChosen(), [chosen]);
+  const loadSelected = useEffectEvent(() => void load().catch(onFailure));
+  useEffect(() => loadSelected(), [selectedFilter]);
   // Nobody waits for it any more.
   useEffect(() => () => void startRun(), [startRun]);
 
   return {
     isV3,
-    choice,
-    choose: (change: Partial<HistoryChoice>) => setChosen({ ...choice, ...change }),
+    filter,
+    changeFilter: (change: Partial<HistoryFilter>) => setChosen({ ...filter, ...change }),
     orders: history?.orders ?? [],
-    years: history?.years ?? [choice.period],
-    isBusy: history?.choice !== choice,
+    years: history?.years ?? [filter.period],
+    isBusy: history?.filter !== filter,
     isRefreshing,
     refresh: () => void runOne(() => load().catch(onFailure)),
     /** For an order that has changed: what is shown stays when this fails. */

@@ -22,8 +22,8 @@ function getMessage(isReturn: boolean, hideBarcode: boolean) {
 export function ReceiptBarcode({ route, navigation }: StackScreenProps<RootRoutes, 'ReceiptBarcode'>) {
   const { barcodeData, hideBarcode } = route.params;
   const { orderId, storeNumber, transactionNumber, transactionDate, isReturn } = barcodeData;
-  const isMadeOfOrderId = useAppSelector(getBarcodeWithOrderIdEnabled);
-  const value = isMadeOfOrderId
+  const usesOrderId = useAppSelector(getBarcodeWithOrderIdEnabled);
+  const value = usesOrderId
     ? parseOrderIdToBarcode(orderId)
     : parseTransactionInfoToBarcode({ storeNumber, transactionId: transactionNumber, date: transactionDate });
 
@@ -34,7 +34,7 @@ export function ReceiptBarcode({ route, navigation }: StackScreenProps<RootRoute
         <>
           <KVBarcode value={value} height={76} />
           <Caption aria-hidden style={styles.centred}>
-            {isMadeOfOrderId ? orderId : value}
+            {usesOrderId ? orderId : value}
           </Caption>
         </>
       )}

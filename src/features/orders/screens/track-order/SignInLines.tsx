@@ -16,10 +16,10 @@ const entrance = {
 };
 
 /** Whoever signs in sees all of their orders, and needs this screen no more. */
-const useWaysIn = () => useSignInChoice(entrance, useNavigation().goBack);
+const useSignInOptions = () => useSignInChoice(entrance, useNavigation().goBack);
 
 export function SignInLine() {
-  const { isStreamlined, signInOrCreate, signIn } = useWaysIn();
+  const { isStreamlined, signInOrCreate, signIn } = useSignInOptions();
   if (useAppSelector(isUserLoggedSelector)) return <Body>Find a single order with the form below.</Body>;
   return (
     <TouchableOpacity
@@ -45,7 +45,7 @@ export function SignInLine() {
 }
 
 export function SignUpLine() {
-  const { isStreamlined, signUp } = useWaysIn();
+  const { isStreamlined, signUp } = useSignInOptions();
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   if (isStreamlined || isSignedIn) return null;
   return (

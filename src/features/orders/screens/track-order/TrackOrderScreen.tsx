@@ -23,9 +23,9 @@ type TrackOrderScreenProps = InnerScreenProps<AccountRoutes, 'TrackOrder'>;
 
 const NOT_FOUND = "Sorry, we can't find an order with those details.";
 
-const checkEmail = (text: string) =>
+const validateEmail = (text: string) =>
   isContactEmail(text) ? '' : getValidationMessage(text, 'Please enter a valid Email address.');
-const checkOrderNumber = (text: string) =>
+const validateOrderNumber = (text: string) =>
   isOnlyNumber(text.trimEnd()) ? '' : getValidationMessage(text, 'Please enter a valid Order Number');
 
 /** Finds an order for whoever knows its number and its e-mail address. */
@@ -57,7 +57,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   }
 
   function submit() {
-    const found = { email: checkEmail(email), orderNumber: checkOrderNumber(orderNumber) };
+    const found = { email: validateEmail(email), orderNumber: validateOrderNumber(orderNumber) };
     setErrors(found);
     if (found.email) return openKeyboard(emailInput.current);
     if (found.orderNumber) return openKeyboard(orderNumberInput.current);
@@ -87,7 +87,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
             value={email}
             onChangeText={edit('email', setEmail)}
             errorMessage={errors.email}
-            validation={checkEmail}
+            validation={validateEmail}
             returnKeyType="next"
             submitBehavior="submit"
             onSubmitEditing={() => orderNumberInput.current?.focus()}
@@ -102,7 +102,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
             // The app and its e-mails write "#90100001", which gets pasted as it is.
             onChangeText={edit('orderNumber', (text) => setOrderNumber(text.replace(/^#\s*/, '')))}
             errorMessage={errors.orderNumber}
-            validation={checkOrderNumber}
+            validation={validateOrderNumber}
             returnKeyType="done"
           />
           <Button size="large" onPress={submit}>

@@ -7,20 +7,20 @@ import { WarrantyStatusIcon } from '../../components/WarrantyStatusIcon';
 import { type WarrantyRecord, WarrantyStatus } from '../../state/warrantyRecords';
 import {
   formatWarrantyDate,
-  getWarrantyEnd,
+  getWarrantyExpiry,
   getWarrantyStatus,
   isLifetimeWarranty,
 } from '../../state/warrantyTexts';
 
-function describeEnd(days: number): string {
+function describeExpiry(days: number): string {
   if (days === 0) return 'This warranty expires today';
   return days === 1 ? 'This warranty expires tomorrow' : `This warranty expires in ${days} days`;
 }
 
 const WarrantyExpirationText = ({ warranty }: { warranty: WarrantyRecord }) => {
-  const { daysLeft, endsSoon } = getWarrantyEnd(warranty);
+  const { daysLeft, expiresSoon } = getWarrantyExpiry(warranty);
   const date = formatWarrantyDate(warranty.warrantyTerms.expirationTimestamp);
-  if (!endsSoon)
+  if (!expiresSoon)
     return (
       <Body aria-label={`Expiration date: ${date}`}>
         {'Exp '}
@@ -29,7 +29,7 @@ const WarrantyExpirationText = ({ warranty }: { warranty: WarrantyRecord }) => {
     );
   return (
     <Body>
-      {`${describeEnd(daysLeft)} `}
+      {`${describeExpiry(daysLeft)} `}
       <Body bold color={colors.stateRed}>
         {date}
       </Body>
@@ -46,7 +46,9 @@ export function WarrantyStatusHeader({ warranty }: { warranty: WarrantyRecord })
       <WarrantyStatusIcon status={status} />
       <View style={styles.texts}>
         <Title role="heading">
-          {getWarrantyEnd(warranty).endsSoon ? 'Warranty Expiring Soon' : `${toTitleCase(status)} Warranty`}
+          {getWarrantyExpiry(warranty).expiresSoon
+            ? 'Warranty Expiring Soon'
+            : `${toTitleCase(status)} Warranty`}
         </Title>
         {!isLifetimeWarranty(warranty) && <WarrantyExpirationText warranty={warranty} />}
       </View>

@@ -2,7 +2,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import type { WarrantyRecord } from '../../state/warrantyRecords';
 
 /** A pause in typing. */
-const PAUSE_MS = 750;
+const DEBOUNCE_MS = 750;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -23,5 +23,5 @@ export function trackWarrantyAnalytics(searchTerm: string, results: WarrantyReco
   timer = setTimeout(() => {
     if (name === 'warrantySuccessfulSearch') trackEvent(name, { event_name: name, ...search });
     else trackEvent(name, { event_name: name, ...search });
-  }, PAUSE_MS);
+  }, DEBOUNCE_MS);
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { LinkButton } from '@/components/kv-mobile-components/elements/LinkButton';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
-import { KvRewardsIcon } from '@/features/checkout/components/paymentMarks';
+import { KvRewardsIcon } from '@/features/checkout/components/paymentIcons';
 
 const FIND_OR_ENTER_ID_TO_EARN_CREDIT_OR_REWARD =
   'Members save more with Kestrova Rewards. Did you sign up in-store? Enter your membership ID to start saving today';

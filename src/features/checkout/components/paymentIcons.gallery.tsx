@@ -11,7 +11,7 @@ import {
   PaypalIcon,
   PayPalLogo,
   VisaIcon,
-} from './paymentMarks';
+} from './paymentIcons';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
 

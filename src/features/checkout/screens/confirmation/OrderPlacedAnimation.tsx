@@ -8,7 +8,7 @@ const DELAY_MS = 250;
 
 type Shape = [d: string, fill: string, stroke?: string];
 
-const ground: Shape = ['M85 5a80 80 0 1 0 0 160a80 80 0 1 0 0-160z', colors.orange5];
+const background: Shape = ['M85 5a80 80 0 1 0 0 160a80 80 0 1 0 0-160z', colors.orange5];
 /** A box, its lid, the ribbon and the label. */
 const parcel: Shape[] = [
   ['M36 68h98v66a4 4 0 0 1-4 4h-90a4 4 0 0 1-4-4z', colors.gray8],
@@ -16,8 +16,8 @@ const parcel: Shape[] = [
   ['M74 46h22v44l-11-9l-11 9z', colors.orange2],
   ['M48 108h26v6h-26zM48 120h16v6h-16z', colors.gray4],
 ];
-const seal: Shape = ['M122 92a32 32 0 1 0 0 64a32 32 0 1 0 0-64z', colors.stateGreen, colors.white];
-const tick: Shape = ['M107 125l11 11l20-22', 'none', colors.white];
+const badge: Shape = ['M122 92a32 32 0 1 0 0 64a32 32 0 1 0 0-64z', colors.stateGreen, colors.white];
+const checkmark: Shape = ['M107 125l11 11l20-22', 'none', colors.white];
 
 const Drawing = ({ shapes }: { shapes: Shape[] }) => (
   <Svg aria-hidden viewBox="0 0 170 170" width={170} height={170}>
@@ -28,7 +28,7 @@ const Drawing = ({ shapes }: { shapes: Shape[] }) => (
 );
 
 /** A parcel drops, and is ticked off. Plays once. */
-export function OrderPlaced() {
+export function OrderPlacedAnimation() {
   const [progress] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0));
   useEffect(() => {
     const animation = Animated.timing(progress, {
@@ -47,7 +47,7 @@ export function OrderPlaced() {
   return (
     <View style={styles.box}>
       <View style={styles.layer}>
-        <Drawing shapes={[ground]} />
+        <Drawing shapes={[background]} />
       </View>
       <Animated.View
         style={{
@@ -63,7 +63,7 @@ export function OrderPlaced() {
           { opacity: between(0.5, 0.6, [0, 1]), transform: [{ scale: between(0.5, 1, [0.4, 1]) }] },
         ]}
       >
-        <Drawing shapes={[seal, tick]} />
+        <Drawing shapes={[badge, checkmark]} />
       </Animated.View>
     </View>
   );

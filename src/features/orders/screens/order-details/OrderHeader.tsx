@@ -8,14 +8,14 @@ import { OrderDetailsTooltip } from './OrderDetailsTooltip';
 
 const NOTE = 'Your order will come in multiple\n shipments. Your card could be\n charged for each shipment.';
 
-interface OrderHeadProps {
+interface OrderHeaderProps {
   date: string;
   totalPrice?: number;
-  isSent: boolean;
+  isShipToHome: boolean;
 }
 
 /** When it was ordered and what it has cost, with a word on several parcels. */
-export function OrderHead({ date, totalPrice, isSent }: OrderHeadProps) {
+export function OrderHeader({ date, totalPrice, isShipToHome }: OrderHeaderProps) {
   const [isNoteVisible, setIsNoteVisible] = useState(false);
   return (
     <View style={styles.block}>
@@ -24,7 +24,7 @@ export function OrderHead({ date, totalPrice, isSent }: OrderHeadProps) {
       </Title>
       <View style={styles.total}>
         <Subtitle size={2}>Order Total: {formatPrice(totalPrice)}</Subtitle>
-        {isSent && (
+        {isShipToHome && (
           <OrderDetailsTooltip
             content={NOTE}
             isVisible={isNoteVisible}

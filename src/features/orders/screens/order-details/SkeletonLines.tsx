@@ -5,7 +5,7 @@ import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonB
 const LINE_HEIGHT = 21;
 
 /** Keeps the place of a few lines of text, so that nothing below them moves when they come. */
-export function LinesToCome({ count, gap = 0 }: { count: number; gap?: number }) {
+export function SkeletonLines({ count, gap = 0 }: { count: number; gap?: number }) {
   const { fontScale } = useWindowDimensions();
   return (
     <View style={{ gap }}>

@@ -6,21 +6,27 @@ import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { StoreDetails } from '@/features/stores/api/wire';
 import { getDeliveryEstimate } from '../../state/orderDates';
 import type { OrderDetails, ShipmentGroup } from '../../state/orderRecords';
-import { LinesToCome } from './LinesToCome';
+import { SkeletonLines } from './SkeletonLines';
 
-interface ShipmentFactsProps {
+interface ShipmentDetailsProps {
   shipment: ShipmentGroup;
   order: OrderDetails;
   /** Where it is picked up. */
   store?: StoreDetails;
-  isStoreComing: boolean;
+  isStoreLoading: boolean;
   onDepositPress: () => void;
 }
 
 /** What there is to know of a shipment that wasn't cancelled: how, when and where it comes, or what is refunded. */
-export function ShipmentFacts({ shipment, order, store, isStoreComing, onDepositPress }: ShipmentFactsProps) {
+export function ShipmentDetails({
+  shipment,
+  order,
+  store,
+  isStoreLoading,
+  onDepositPress,
+}: ShipmentDetailsProps) {
   const isReturn = order.orderStatus === 'RETURN';
-  const isSent = order.orderType === OrderCategory.SHIP_TO_HOME;
+  const isShipToHome = order.orderType === OrderCategory.SHIP_TO_HOME;
   const estimate = getDeliveryEstimate(shipment.estimatedDeliveryTime);
   const corePrice = shipment.corePrice ?? order.orderPrice.corePrice ?? 0;
   return (
@@ -41,10 +47,10 @@ export function ShipmentFacts({ shipment, order, store, isStoreComing, onDeposit
           <SharedIcon icon={KVIconList.informationIos} size={12} color={colors.black} />
         </TouchableOpacity>
       )}
-      {isSent && !!shipment.shipmentMethod && <Body>Shipping Method: {shipment.shipmentMethod}</Body>}
-      {isSent && !!estimate && <Body>Est. Delivery: {estimate}</Body>}
-      {!isReturn && isStoreComing && <LinesToCome count={2} gap={4} />}
-      {!isSent && !isReturn && store && (
+      {isShipToHome && !!shipment.shipmentMethod && <Body>Shipping Method: {shipment.shipmentMethod}</Body>}
+      {isShipToHome && !!estimate && <Body>Est. Delivery: {estimate}</Body>}
+      {!isReturn && isStoreLoading && <SkeletonLines count={2} gap={4} />}
+      {!isShipToHome && !isReturn && store && (
         <>
           <Body capitalize color={colors.gray5}>
             {store.address1?.toLowerCase()}

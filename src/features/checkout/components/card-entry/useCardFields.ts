@@ -6,11 +6,11 @@ import { useLabelProgress } from '@/components/kv-mobile-components/text-field/u
 import { useValueAfterPress } from '@/platform/press';
 import {
   type CardInputErrors,
-  CODE_MASK,
-  createChecks,
+  CVV_MASK,
+  createValidators,
   getCardType,
   getNumberMask,
-  isWholeNumber,
+  hasAllDigits,
   noErrors,
 } from './cardInput';
 
@@ -31,7 +31,7 @@ export interface CreditCardInputProps {
 type Part = keyof CardInputErrors;
 
 /** What the three parts of a card check, and how they hand the focus on. */
-export function useCardParts({
+export function useCardFields({
   availableCards,
   cardNumber,
   expirationDate,
@@ -50,7 +50,7 @@ export function useCardParts({
   const error = useValueAfterPress(focused ? errors[focused] : errors.number || errors.exp || errors.cvv);
 
   const type = getCardType(cardNumber);
-  const findError = createChecks(availableCards, type);
+  const findError = createValidators(availableCards, type);
   const check = (part: Part, text: string) =>
     setErrors((others) => ({ ...others, [part]: findError[part](text) }));
   const isAccepted = !findError.number(cardNumber);
@@ -67,7 +67,7 @@ export function useCardParts({
       onChangeCVV('');
       setErrors(({ number }) => ({ ...noErrors, number }));
     }
-    if (isWholeNumber(text)) check('number', text);
+    if (hasAllDigits(text)) check('number', text);
     if (!findError.number(text)) dateInput.current?.focus();
   }
   function changeDate(text: string, rest: string) {
@@ -123,7 +123,7 @@ export function useCardParts({
       onChangeText: changeDate,
     },
     code: {
-      ...getField('cvv', () => CODE_MASK),
+      ...getField('cvv', () => CVV_MASK),
       ...besideNumber,
       ref: codeInput,
       value: cvv,

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { type CheckoutAddress, sanitizeAddressData, toOwnAddress } from '../../state/addresses';
 
 /** The address as it stands in the form, beginning with the one given or the customer's own. */
-export function useAddressValues(initialAddress?: CheckoutAddress) {
+export function useAddressForm(initialAddress?: CheckoutAddress) {
   const home = useAppSelector(customerAddressInfo);
   const customer = useAppSelector(customerInfoSelector);
   const initialValues = initialAddress ? sanitizeAddressData(initialAddress) : toOwnAddress(home, customer);

@@ -4,12 +4,12 @@ import { Provider } from 'react-redux';
 import { UPDATE_ADDRESS_INFO } from '@/core/constants';
 import { store } from '@/core/store/store';
 import { initialState } from '@/core/session/userSlice';
-import { useAddressValues } from './useAddressValues';
+import { useAddressForm } from './useAddressForm';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('an account that is read late fills the form in, but not over what was typed', () => {
-  const { result } = renderHook(() => useAddressValues(), { wrapper });
+  const { result } = renderHook(() => useAddressForm(), { wrapper });
   const readHome = (address1: string) =>
     act(
       () =>
