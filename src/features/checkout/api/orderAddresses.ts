@@ -99,8 +99,8 @@ async function readAddresses() {
 
 /**
  * Gives the open order the customer's own addresses again, after a wallet has changed them. Call this also after a
- * profile change, with the profile's address from `before`. An address that the customer never gave is filled in from
- * the profile. If this fails, the next checkout tries again.
+ * profile change, with the old address of the profile as `before`. An address that the customer never gave is filled in
+ * from the profile. If this fails, the next checkout tries again.
  */
 export const restoreOwnAddresses = (before = getHomeAddress()): Promise<void> =>
   enqueue(async () => {

@@ -2,10 +2,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { GooglePayIcon } from './paymentIcons';
 
-/** Of every button that leads on to a purchase. */
+/** The height of all buttons that start or complete a purchase. */
 export const CHECKOUT_BUTTON_HEIGHT = 40;
 
-/** Pays with Google Pay. */
 export const CheckoutButtonAGPay = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity
     accessibilityRole="button"

@@ -3,7 +3,7 @@ import { StyleSheet, View as Line } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { View } from '@/design-system';
 
-/** A word between two lines: one way to pay, or another. */
+/** A text between two lines, such as "or". */
 export const DashContainer = ({ children, style, ...others }: ComponentProps<typeof View>) => (
   <View {...others} style={[styles.row, style]}>
     <Line style={styles.line} />

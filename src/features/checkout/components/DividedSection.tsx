@@ -11,7 +11,7 @@ interface DividedSectionProps {
 
 const Band = () => <View style={styles.band} />;
 
-/** A part of a screen between grey bands. */
+/** A section of a screen between grey bands. */
 export const DividedSection = ({ children, top = true, bottom = true }: DividedSectionProps) => (
   <View>
     {top && <Band />}
@@ -20,7 +20,6 @@ export const DividedSection = ({ children, top = true, bottom = true }: DividedS
   </View>
 );
 
-/** What a part of the payment page is about. */
 export const SectionTitle = (props: ComponentProps<typeof Title>) => (
   <Title role="heading" {...props} style={styles.title} />
 );

@@ -34,13 +34,13 @@ interface OrderSummaryProps {
   orderSummary: OrderTotals;
   showTitle?: boolean;
   showShipping?: boolean;
-  /** Without them, a note says where they are worked out. */
+  /** If false, a note says that taxes are calculated at checkout. */
   showTax?: boolean;
   showTotal?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What an order costs, amount by amount. */
+/** The amounts and the total of an order. */
 export function OrderSummary({
   orderSummary: totals,
   showTitle = true,

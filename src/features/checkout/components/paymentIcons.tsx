@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Path, Svg } from '@/platform/svg';
 
-/** Names as lines to be stroked, four units high. */
+/** Brand names as stroked paths, 4 units high. */
 const letters = {
   visa: 'M0 0l1.5 4l1.5-4M3.9 0v4M7.5 .5c-.6-.8-2.7-.7-2.7 .6c0 1.4 2.8 .6 2.8 2c0 1.3-2.2 1.4-2.8 .5M8.5 4l1.5-4l1.5 4M9 2.7h2',
   amex: 'M0 4l1.5-4l1.5 4M.5 2.7h2M3.9 4v-4l1.8 2.6l1.8-2.6v4M10.9 0h-2.5v4h2.5M8.4 2h2.2M11.8 0l3 4M14.8 0l-3 4',
@@ -73,14 +73,13 @@ export const DiscoverIcon = () => (
   </Card>
 );
 
-/** For a card of which nobody knows whose it is. */
+/** For a card of an unknown type. */
 export const DefaultCardIcon = () => (
   <Card fill={colors.gray3}>
     <Path d="M.5 4.5h23v3h-23z" fill={colors.white} />
   </Card>
 );
 
-/** A card with a ribbon. */
 export const GiftCardIcon = ({ width = 22 }: { width?: number }) => (
   <Svg aria-hidden viewBox="0 0 22 14" width={width} height={(width * 14) / 22}>
     <Path
@@ -97,7 +96,6 @@ interface KvRewardsIconProps {
   height?: number | string;
 }
 
-/** The badge of the rewards programme: a card with a star. */
 export const KvRewardsIcon = ({ width = '24px', height = '24px' }: KvRewardsIconProps) => (
   <Svg testID="rewards-card-icon" aria-hidden viewBox="0 0 24 24" width={width} height={height}>
     <Path
@@ -110,7 +108,7 @@ export const KvRewardsIcon = ({ width = '24px', height = '24px' }: KvRewardsIcon
 interface PayPalLogoProps {
   width?: number;
   height?: number;
-  /** In place of its own two colours. */
+  /** Replaces PayPal's own two colours. */
   tint?: string;
 }
 
@@ -123,7 +121,7 @@ export const PayPalLogo = ({ width = 66, height = 17, tint }: PayPalLogoProps) =
   </Svg>
 );
 
-/** The mark that stands beside a payment. */
+/** PayPal's icon in the same size as the card icons. */
 export const PaypalIcon = () => (
   <Svg aria-hidden viewBox="0 0 24 16" width={24} height={16}>
     <Path
@@ -142,13 +140,12 @@ export const PaypalIcon = () => (
 );
 
 interface GooglePayIconProps {
-  /** Of the word, on dark ground. */
+  /** The colour of the text, for dark backgrounds. */
   color?: string;
-  /** Whether it stands in a frame, as beside a payment. */
   isFramed?: boolean;
 }
 
-/** Fills what it stands in. */
+/** Fills its container. */
 export const GooglePayIcon = ({ color = '#3C4043', isFramed = true }: GooglePayIconProps) => (
   <Svg aria-hidden viewBox="0 0 752 400" width="100%" height="100%">
     {isFramed && (
@@ -173,7 +170,7 @@ export const GooglePayIcon = ({ color = '#3C4043', isFramed = true }: GooglePayI
   </Svg>
 );
 
-/** Stands beside payments that were made on the other kind of phone. */
+/** For orders that were paid on an iPhone. */
 export const ApplePayIcon = () => (
   <Svg aria-hidden viewBox="0 0 121 52" width="100%" height="100%">
     <Path

@@ -27,7 +27,7 @@ function getSubtitle({ name, params }: CheckoutHeaderProps['route'], title?: str
   return (params as AddressRouteParams | undefined)?.isOnlyBOPUS ? 'Billing Address' : 'Shipping Address';
 }
 
-/** The top of a step of the checkout. While it's there, whoever is about to leave is asked first. */
+/** The header of a checkout screen. While it is mounted, leaving the checkout needs a confirmation. */
 export function CheckoutHeader({ navigation, route, options, isBusy = false }: CheckoutHeaderProps) {
   const { top } = useSafeAreaInsets();
   const [askOnce] = useOneAtATime();
@@ -38,7 +38,7 @@ export function CheckoutHeader({ navigation, route, options, isBusy = false }: C
   const openCart = () => navigation.navigate('Cart');
 
   usePreventRemove(true, ({ data: { action } }: { data: { action: NavigationAction } }) => {
-    // Nothing leads away from an order that is on its way.
+    // The customer can't leave while the order is being changed or placed.
     if (!isBusy)
       confirmExit(backActions.includes(action.type) ? openCart : () => navigation.dispatch(action));
   });

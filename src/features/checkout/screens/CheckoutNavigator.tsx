@@ -10,14 +10,14 @@ import { Payment } from './payment/Payment';
 const Stack = createStackNavigator<CheckoutRoutes>();
 const header = (props: StackHeaderProps) => <CheckoutHeader {...props} />;
 
-/** From the cart to a placed order. */
 export function CheckoutNavigator() {
-  // Whichever way it is left: a wallet's addresses are only for what the wallet pays.
+  // When the checkout closes, the order must not keep a wallet's addresses, which are only for payments with that
+  // wallet.
   useEffect(() => () => void restoreOwnAddresses(), []);
   return (
     <Stack.Navigator {...appStack} screenOptions={{ header }}>
       <Stack.Screen name="AddressScreen" component={AddressScreen} options={{ title: 'Address' }} />
-      {/* It draws the header itself, as soon as there is something to leave. */}
+      {/* The screen renders its header itself, once the order has loaded. */}
       <Stack.Screen
         name="PaymentScreen"
         component={Payment}

@@ -7,7 +7,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import type { RootRoutes } from '@/navigation/routes';
 import { getPayPalReturnUrl } from '../api/payPal';
 
-/** Where PayPal leads to when the customer is done, whatever they have answered. */
+/** PayPal opens one of these addresses at the end, whether the customer approved or cancelled. */
 const isReturnUrl = (url: string) =>
   url.startsWith(getPayPalReturnUrl()) || url.startsWith(`${ServiceModuleBridge.kvUrl}/process?PaRes`);
 
@@ -16,7 +16,7 @@ export function PayPalWebView({ route, navigation }: StackScreenProps<RootRoutes
   const { url, html, onClose } = route.params;
   const hasReturned = useRef(false);
   const notifyOwner = useEffectEvent(onClose);
-  // Only once it has really gone: a link that wants to close it may have to wait for the order.
+  // Called on unmount, because the page may stay open after an attempt to close it, while the order is being placed.
   useEffect(() => () => notifyOwner(), []);
 
   const close = () => leaveScreen(navigation);

@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { Body, Subtitle } from '@/components/kv-mobile-components/typography';
 import { PhoneSignalIcon } from '../components/order-blocks/icons';
 
-/** What comes of asking for messages about a delivery. */
+/** Explains the text messages about a same-day delivery. */
 export function SddTextUpdateBottomSheet() {
   return (
     <SheetScrollView testID="sdd-text-update-bottom-sheet">

@@ -20,7 +20,7 @@ interface DealAddition {
   skuId: string;
 }
 
-/** Puts a whole deal into the cart. Resolves to a text when that has failed. */
+/** Adds all parts of a deal to the cart. Resolves to an error message if that fails. */
 export async function addDealToCart({
   constraints,
   fulfillmentId,

@@ -10,7 +10,7 @@ interface FulfillmentReply {
   dealfulfillmentOptions: Record<string, { available: boolean; fulfillmentTypeId: number } | undefined>;
 }
 
-/** How the customer can get a deal, rather picked up than sent; null when they can't. */
+/** The fulfillment type for a deal: pickup if possible, else delivery. Null if neither is available. */
 export async function getDealsFulfillmentId(deal: {
   skuId: string;
   dealsId: string;

@@ -10,14 +10,14 @@ export async function fetchDealSkus({ skuId, dealId, fulfillmentId }: DealReques
   return (await getRequest<{ skus: Record<string, DealSku> }>(path)).skus;
 }
 
-/** Chooses another part for one slot. The former stays among those that can be chosen. */
+/** Selects another part for a slot by moving it to the front. The other parts stay available. */
 function swapSku(details: DealDetails, constraintId: string, skuId: string): DealDetails {
   const constraint = details.constraints[constraintId]!;
   const skus = [skuId, ...constraint.skus.filter((other) => other !== skuId)];
   return { ...details, constraints: { ...details.constraints, [constraintId]: { ...constraint, skus } } };
 }
 
-/** A deal with the part that is chosen for each slot. Fails when a slot can't be filled. */
+/** Loads a deal with the selected part for each slot. Rejects if a slot has no part. */
 export async function loadDeal({ dealDetails, constraintId, ...request }: DealRoutes['DealDetailsScreen']) {
   const { skuId, dealId, fulfillmentId } = request;
   const details =

@@ -15,9 +15,9 @@ import { ItemPrice } from './ItemPrice';
 
 interface BundleConstraintItemProps {
   constraint: FilledConstraint;
-  /** Marks what the slot holds now, where others are offered for it. */
+  /** Marks the current part in a list of alternatives. */
   currentItem?: boolean;
-  /** With either value, the part can be chosen. */
+  /** If defined, the part has a radio button. */
   selected?: boolean;
   onSelect?: () => void;
   fulfillmentId?: number;
@@ -26,7 +26,7 @@ interface BundleConstraintItemProps {
   dealAnalyticsData: DealAnalyticsData;
 }
 
-/** A slot of a deal, with the part that fills it. */
+/** A slot of a deal with its selected part. */
 export function BundleConstraintItem({
   constraint,
   currentItem,
@@ -48,7 +48,7 @@ export function BundleConstraintItem({
     });
 
   return (
-    // For keyboards and screen readers there is the radio button.
+    // Keyboards and screen readers use the radio button.
     <Pressable testID="deal-item" accessible={false} tabIndex={-1} onPress={onSelect} style={styles.card}>
       {currentItem && <Caption style={styles.tag}>Current item</Caption>}
       <View style={styles.row}>

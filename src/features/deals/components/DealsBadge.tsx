@@ -10,14 +10,14 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import type { ProductDetails } from '@/features/product-details/state/productDetailsRecords';
 
 interface DealsBadgeProps {
-  /** The part that the deals begin with. */
+  /** The part whose deals are shown. */
   item: Product | ProductDetails;
   label?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Leads to the deals of a part. They depend on the vehicle, so it's asked for first. */
+/** Opens the deals of a part. They depend on the vehicle, so the customer must choose one first. */
 export function DealsBadge({ item, label, style, testID = 'SHELF_TEST_DEAL_ID' }: DealsBadgeProps) {
   const navigation = useNavigation();
   const askForVehicle = useChooseVehicle();

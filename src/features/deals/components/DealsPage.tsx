@@ -7,19 +7,18 @@ import { Notification } from '@/design-system';
 import { useOnReconnect } from '@/platform/network-state/useOnReconnect';
 import { DealsHeader } from './DealsHeader';
 
-/** It tries again by itself once the network is back. */
+/** Retries automatically when the network is back. */
 function Failure({ onRetry }: { onRetry: () => void }) {
   useOnReconnect(onRetry);
   return <Notification type="error" text={REQUEST_FAILED} ctaLabel="Try again" ctaOnPress={onRetry} />;
 }
 
 interface DealsPageProps extends ComponentProps<typeof DealsHeader> {
-  /** What the page waits for. */
   query: Pick<UseQueryResult, 'data' | 'isFetching' | 'isError' | 'refetch'>;
   children: ReactNode;
 }
 
-/** A screen of the deals. Its header stays free: nobody has to wait for a slow answer. */
+/** The layout of the deals screens. The loader doesn't cover the header, so that the customer can always go back. */
 export const DealsPage = ({ query, children, ...header }: DealsPageProps) => (
   <View style={styles.page}>
     <DealsHeader {...header} />

@@ -5,7 +5,7 @@ import VehicleIcon from '@/features/catalogue/components/vehicle-bar/VehicleIcon
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 
 interface DealsVehicleBannerProps {
-  /** Comes before the vehicle. */
+  /** Shown before the vehicle's name. */
   text: string;
   textStyle?: StyleProp<TextStyle>;
 }

@@ -5,7 +5,7 @@ import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { roleForLabel } from '@/platform/screen-reader';
 import type { DealSku } from '../state/dealRecords';
 
-/** What a part costs in a deal, and what it costs without. */
+/** The price of a part in a deal, with the regular price crossed out. */
 export function ItemPrice({ sku, quantity }: { sku: DealSku; quantity: number }) {
   const { discountPrice, productTotalPrice } = sku;
   const fullPrice = formatPrice(productTotalPrice);

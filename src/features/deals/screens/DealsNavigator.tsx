@@ -11,9 +11,9 @@ import { SwapDealItemScreen } from './SwapDealItemScreen';
 
 const Stack = createStackNavigator<DealRoutes>();
 
-/** From the deals of a part to one of them in the cart. Whoever opens it names the screen. */
+/** The screens for choosing a deal. Callers name the first screen. */
 export function DealsNavigator() {
-  // A deal is made of parts for one vehicle, at the prices of one store and day. The page beneath goes on with others.
+  // A deal is only valid for one vehicle, store and day. If one of them changes, the deals close.
   const shoppingKey = useAppSelector(getShoppingKey);
   const [openedFor] = useState(shoppingKey);
   useCloseOnce(shoppingKey !== openedFor);

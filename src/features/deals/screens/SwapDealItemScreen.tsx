@@ -11,7 +11,7 @@ import { DealsPage } from '../components/DealsPage';
 import type { DealSku } from '../state/dealRecords';
 import type { DealRoutes } from '../state/dealRoutes';
 
-/** Another part for one slot of a deal. */
+/** Lets the customer select another part for a slot of a deal. */
 export function SwapDealItemScreen({
   route,
   navigation,
@@ -40,7 +40,7 @@ export function SwapDealItemScreen({
   const renderItem = (sku: DealSku) => (
     <BundleConstraintItem
       key={sku.id}
-      // With a single part, it offers no swap here.
+      // With a single SKU, the item has no "Swap Item" button.
       constraint={{ ...constraint, skus: [sku.id], selectedSku: sku }}
       currentItem={sku === selectedSku}
       selected={sku.id === chosenId}

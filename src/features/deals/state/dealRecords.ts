@@ -1,29 +1,32 @@
-/** Parts that cost less together. */
+/** A set of parts that costs less together. */
 export interface Deal {
   id: string;
   name: string;
-  /** May begin with what all of it costs. */
+  /** May begin with the price of the whole deal, such as "$49.99 for an oil change". */
   description?: string;
   expirationDate: string;
 }
 
-/** A part that can fill a slot. */
+/** A part that fits into a slot of a deal. */
 export interface DealSku {
   id: string;
   productId: string;
   productBrandName: string;
   originalPartType: string;
   productTotalPrice: number;
-  /** What it costs in the deal: 0 when it has no price of its own there, and its full price when it is free. */
+  /**
+   * The price in the deal. 0 means that the deal has no price for this part. The full price means that the part is
+   * free.
+   */
   discountPrice: number;
   productImageUrl: string;
   description: string;
   productPartNumber: string;
-  /** Where on the vehicle it goes. */
+  /** The position on the vehicle, such as "Front Left". */
   locationFilter?: string;
 }
 
-/** A slot of a deal: the parts that may fill it, the chosen one first. */
+/** A slot of a deal. `skus` are the parts that fit into it, the selected one first. */
 export interface DealConstraint {
   id: string;
   skus: string[];

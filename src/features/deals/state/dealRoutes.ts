@@ -3,10 +3,10 @@ import type { Product } from '@/features/catalogue/state/productRecords';
 import type { ProductDetails } from '@/features/product-details/state/productDetailsRecords';
 import type { DealDetails, FilledConstraint } from './dealRecords';
 
-/** The part that the deals begin with: from a tile or its page. */
+/** The part whose deals are shown, from a list or from its product page. */
 export type LeadingItem = Product | ProductDetails;
 
-/** What reports tell of a chosen deal, once it is in the cart. */
+/** Reported when the deal is added to the cart. */
 export type DealAnalyticsData = Omit<
   OrderEvents['Add_to_Cart_Deals'],
   'productRecommendationTypeList' | 'customLinkName'
@@ -14,7 +14,7 @@ export type DealAnalyticsData = Omit<
 
 export interface ChosenDeal {
   dealId: string;
-  /** The way to get it under which it is offered. */
+  /** The fulfillment type for which the deal is offered. */
   fulfillmentId: number;
   analyticsData: DealAnalyticsData;
 }
@@ -22,13 +22,13 @@ export interface ChosenDeal {
 /** Another part for a slot. */
 interface Swap {
   constraintId: string;
-  /** The deal as it was until then. */
+  /** The deal before the swap. */
   dealDetails: DealDetails;
 }
 
 export type DealRoutes = {
   DealsAndBundlesScreen: { leadingItem: LeadingItem; dealsLabel: string };
-  /** `skuId` is the part that the deal began with, or the last that was swapped in. */
+  /** `skuId` is the part whose deals were shown, or the last one that was swapped in. */
   DealDetailsScreen: ChosenDeal & { skuId: string } & Partial<Swap>;
   SwapDealItemScreen: ChosenDeal & { constraint: FilledConstraint; dealDetails: DealDetails };
 };

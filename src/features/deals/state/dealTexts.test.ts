@@ -12,7 +12,7 @@ test.each([
   expect(extractPriceFromDescription(description)).toBe(price);
 });
 
-test('a deal says until which day it lasts', () => {
+test('a deal shows its expiration date', () => {
   expect(getExpiryLine('2027-01-22')).toBe('Expires Jan 22nd, 2027');
   expect(getExpiryLine('03/11/2027')).toBe('Expires Mar 11th, 2027');
   expect(getExpiryLine('soon')).toBe('');

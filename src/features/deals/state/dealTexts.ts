@@ -2,7 +2,7 @@ import { dayjs } from '@/core/dayjs';
 import { readDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 
-/** The amount with which a deal's text begins. None where it could mean something else. */
+/** The price at the start of a deal's description. Null if the text could mean something else. */
 export function extractPriceFromDescription(description?: string): string | null {
   if (!description) return '';
   const [, price] = /^\$((?:\d{1,3}(?:,\d{3})+|\d+)(?:\.\d+)?)(?![.,]?\w)/.exec(description) ?? [];

@@ -8,7 +8,7 @@ type WarrantyReply = Omit<WarrantyRecord, 'status' | 'purchasedItem'> & {
   purchasedItem?: Partial<WarrantyRecord['purchasedItem']>;
 };
 
-/** One incomplete record must not hide the others. */
+/** Fills in missing fields, so that one incomplete record doesn't break the whole list. */
 const toWarranty = (reply: WarrantyReply): WarrantyRecord => ({
   ...reply,
   status: getWarrantyStatus(reply),
@@ -21,11 +21,11 @@ const toWarranty = (reply: WarrantyReply): WarrantyRecord => ({
   },
 });
 
-/** The warranties of the customer's parts, but for those that were cancelled. Rejects when they can't be read. */
+/** The customer's warranties, except cancelled ones. Rejects if they can't be loaded. */
 export async function getAllWarranties(): Promise<WarrantyRecord[]> {
   const { warranties = [] } = await getRequest<{ warranties?: WarrantyReply[] }>(URLBuilderNew.warranties());
   return warranties
-    .filter(({ warrantyTerms }) => warrantyTerms) // without them nobody can say how long it lasts
+    .filter(({ warrantyTerms }) => warrantyTerms) // without its terms, a warranty has no expiration date
     .map(toWarranty)
     .filter(({ status }) => status !== WarrantyStatus.CANCELLED);
 }

@@ -7,7 +7,7 @@ const line = (vehicleDisplayName?: string, corePrice?: number) => ({
   lineItemPriceInfo: { unitPrice: 12.99, corePrice },
 });
 
-test('lines are grouped by vehicle, and payments are summed up', () => {
+test('lines are grouped by vehicle, and gift cards are added up', () => {
   const details = mapGetOrderDetails({
     orderType: 'order',
     shipmentInfoList: [
@@ -36,14 +36,14 @@ test('lines are grouped by vehicle, and payments are summed up', () => {
   expect(details.paymentsInformation.at(-1)!.maskedAccountNumber).toBe('****1234');
 });
 
-test('each parcel names the deposits for its own parts, where the lines know them', () => {
-  const parcels = [[line('', 10.1), line('', 20.2)], [line('', 0)], [line()]];
-  const shipmentInfoList = parcels.map((lineItemList, index) => ({ shipmentId: `${index}`, lineItemList }));
+test('a shipment has the sum of its core deposits, if its lines have them', () => {
+  const shipments = [[line('', 10.1), line('', 20.2)], [line('', 0)], [line()]];
+  const shipmentInfoList = shipments.map((lineItemList, index) => ({ shipmentId: `${index}`, lineItemList }));
   const { shipmentGroups } = mapGetOrderDetails({ shipmentInfoList });
   expect(shipmentGroups.map(({ corePrice }) => corePrice)).toEqual([30.3, 0, undefined]);
 });
 
-test('an order of which little is known any more doesn’t hide the others', () => {
+test('an incomplete order doesn’t break the list', () => {
   const unknownPart = { lineItemId: '1', itemQuantity: '2', vehicleDisplayName: 'Civic' };
   const shipmentInfoList = [{ shipmentId: '1' }, { shipmentId: '2', lineItemList: [unknownPart] }];
   const { orders } = mapGetUserOrders({ orders: [{ shipmentInfoList }, { orderId: 'KV2' }] });
@@ -62,12 +62,12 @@ test.each([
   ['InStore', 'Picked', 'IN_STORE_PICKED'],
   ['InStore', 'RETURN', 'RETURN'],
   ['STOREORDER', 'READY', 'In words'],
-])('which status an order has: %s, %s', (orderType, orderStatus, status) => {
+])('status of an order: %s, %s', (orderType, orderStatus, status) => {
   const raw = { orderType, orderStatus, orderStatusDescription: 'In words' };
   expect(mapGetOrderDetails(raw).orderStatusDescription).toBe(status);
 });
 
-test('the newest order comes first, and a missing list is a failure only in the older history', () => {
+test('the newest order comes first, and a missing list is an error only in the older history', () => {
   const orders = ['12/31/2024 23:59:59', '01/15/2025 10:00:00'].map((orderSubmittedDate) => ({
     orderSubmittedDate,
   }));

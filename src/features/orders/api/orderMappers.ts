@@ -15,7 +15,7 @@ import type {
 } from '../state/orderRecords';
 import type { OrderLineReply, OrderListReply, OrderReply, ShipmentReply } from './wire';
 
-/** In place of a part of which nothing is known any more. It may still be on its way. */
+/** Replaces a part that the back end no longer knows. The order may still be on its way. */
 const UNKNOWN_PART = {
   skuDisplayName: 'Details not available',
   productId: '',
@@ -52,7 +52,7 @@ function groupByVehicle(lines: OrderLine[]): OrderVehicleGroup[] {
   return [...groups].map(([vehicleName, items]) => ({ vehicleName, items }));
 }
 
-/** What these lines cost as deposits. Not every back end names it by line. */
+/** The core deposits of these lines. Undefined if the back end doesn't return them by line. */
 const sumDeposits = (lines: OrderLineReply[]) => {
   const deposits = lines.flatMap(({ lineItemPriceInfo }) => lineItemPriceInfo?.corePrice ?? []);
   return deposits.length > 0 ? roundToCents(deposits.reduce((sum, deposit) => sum + deposit)) : undefined;
@@ -86,7 +86,7 @@ const toPayment = (payment: Partial<OrderPayment>): OrderPayment => ({
 const isGiftCard = ({ paymentMethod = '' }: OrderPayment) =>
   ['GIFTCARD', 'MERCHCARD'].includes(paymentMethod);
 
-/** What was bought in a store has no description, only a status. */
+/** An in-store purchase has no status description, so its status code is used. */
 function getStatusText({ orderStatus = '', orderStatusDescription = '' }: OrderReply, type: OrderCategory) {
   if (type !== OrderCategory.IN_STORE_PURCHASE) return orderStatusDescription;
   return orderStatus.toLowerCase() === 'picked' ? 'IN_STORE_PICKED' : orderStatus;

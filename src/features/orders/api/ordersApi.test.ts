@@ -18,14 +18,14 @@ beforeAll(async () => {
 afterAll(() => shop.backEnd.stop());
 beforeEach(() => shop.reset('member with a vehicle and a store'));
 
-const readAgain = ({ orderId, orderType, transactionDate, storeNumber }: OrderDetails) =>
+const reload = ({ orderId, orderType, transactionDate, storeNumber }: OrderDetails) =>
   getUserOrderDetails(orderId, orderType, transactionDate, storeNumber);
 
-test('a shipment is cancelled, then the whole order, and once it is gone nothing more', async () => {
+test('a shipment can be cancelled until it has shipped', async () => {
   const { orders } = await getUserOrdersV3({ orderStatus: 'INPROGRESS' });
   const order = orders.find(({ shipmentGroups }) => shipmentGroups.length === 2)!;
   const states = async () =>
-    (await readAgain(order))?.shipmentGroups.map(({ shipmentStatusDescription: state }) => state);
+    (await reload(order))?.shipmentGroups.map(({ shipmentStatusDescription: state }) => state);
 
   expect(await cancelShippingGroup(order.orderId, order.shipmentGroups[0]!.shipmentId)).toBe(true);
   expect(await states()).toEqual(['CANCELLED', 'PROCESSING']);
@@ -34,7 +34,7 @@ test('a shipment is cancelled, then the whole order, and once it is gone nothing
   expect(await states()).toEqual(['CANCELLED', 'SHIPPED']);
 });
 
-test('the history is filtered by status, by kind and by day', async () => {
+test('the order history is filtered by status, purchase type and date', async () => {
   const { orders, profileOrderYearsList: years } = await getUserOrdersV3({ orderStatus: '' });
   expect(years.length).toBeGreaterThan(2);
   const cancelled = await getUserOrdersV3({ orderStatus: 'CANCELLED' });
@@ -47,7 +47,7 @@ test('the history is filtered by status, by kind and by day', async () => {
   expect(returns.map(({ orderStatusDescription }) => orderStatusDescription)).toEqual(['RETURN']);
 });
 
-test('nobody reads or cancels the order of somebody else', async () => {
+test('customers can’t read or cancel the orders of others', async () => {
   expect(await cancelOrder('80200111')).toBe(false);
   expect(await getTrackOrderDetails('marcus.bell@example.com', '80200111')).toEqual({
     error: true,
@@ -58,7 +58,7 @@ test('nobody reads or cancels the order of somebody else', async () => {
   });
 });
 
-test.each([{ status: 500 }, { body: {} }])('%j says nothing of whether there is an order', async (answer) => {
+test.each([{ status: 500 }, { body: {} }])('after %j, the order may still exist', async (answer) => {
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/order/lookup', ...answer });
   expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200111')).toEqual({
     error: true,
@@ -66,7 +66,7 @@ test.each([{ status: 500 }, { body: {} }])('%j says nothing of whether there is 
   });
 });
 
-test('a warranty without its item or status stands among the others, and none outlives its last day', async () => {
+test('a warranty without an item or status is listed, and one past its last day is expired', async () => {
   const warrantyTerms = { duration: 'P12M', expirationTimestamp: '1/1/2020 11:59:59 PM' };
   const body = {
     warranties: [

@@ -15,18 +15,18 @@ import type { OrderListReply, OrderReply } from './wire';
 
 interface OrderNotFound {
   error: true;
-  /** Nobody has said that there is no such order: the question failed. */
+  /** The lookup failed, so the order may still exist. */
   mayExist: boolean;
 }
 
-/** An answer that names no order proves none: who asks whether one was placed would take it for a yes. */
+/** Rejects if the reply has no order number. The checkout would take such a reply as proof that an order was placed. */
 async function readOrder(url: string, query?: Record<string, string>): Promise<OrderDetails> {
   const order = await getRequest<OrderReply>(url, query);
   required(order.orderId ?? order.transactionNumber, 'order');
   return mapGetOrderDetails(order);
 }
 
-/** Looks an order up for anybody who knows its number and e-mail address. Never fails. */
+/** Looks up an order by number and email, without a sign-in. Never rejects. */
 export async function getTrackOrderDetails(
   email: string,
   orderId: string,
@@ -39,7 +39,7 @@ export async function getTrackOrderDetails(
   }
 }
 
-/** An order of the customer who is signed in; null when it can't be read. */
+/** An order of the signed-in customer. Null if it can't be loaded. */
 export async function getUserOrderDetails(
   orderId: string,
   orderType: OrderCategory,
@@ -61,7 +61,10 @@ export async function getUserOrderDetails(
   }
 }
 
-/** False when it was refused, or when there is no answer: only the order itself then knows. One may come later. */
+/**
+ * False if the request was rejected or had no answer in time. Without an answer, the order may still be cancelled.
+ * `onLate` is called if the answer comes later.
+ */
 async function cancel(url: string, onLate?: () => void): Promise<boolean> {
   try {
     const answer = patchRequest<unknown>(url, { cancelReason: 'Cancel', salesChannel: getSalesChannel() });
@@ -78,7 +81,7 @@ export const cancelOrder = (orderId: string, onLate?: () => void) =>
 export const cancelShippingGroup = (orderId: string, shipmentId: string, onLate?: () => void) =>
   cancel(URLBuilderNew.cancelShipment(orderId, shipmentId), onLate);
 
-/** The older history: by day and kind of purchase. */
+/** The older order history, filtered by date and purchase type. */
 export async function getUserOrders(query: {
   fromDate?: string;
   toDate?: string;
@@ -92,7 +95,7 @@ export async function getUserOrders(query: {
   }
 }
 
-/** The newer history: by day and status. */
+/** The newer order history, filtered by date and status. */
 export const getUserOrdersV3 = async (query: {
   orderStatus: OrderStatus;
   fromDate?: string;
@@ -100,7 +103,7 @@ export const getUserOrdersV3 = async (query: {
 }): Promise<OrderList> =>
   mapGetUserOrdersV3(await getRequest<OrderListReply>(URLBuilderNew.getUserOrdersV3(), query));
 
-/** What the customer who is signed in has bought lately. */
+/** The recent orders of the signed-in customer. */
 export const getRecentOrders = (): Promise<OrderList> =>
   getOrderHistoryV3nabled(getState())
     ? getUserOrdersV3({ orderStatus: OrderStatus.ALL_ORDERS })

@@ -9,7 +9,7 @@ export interface OrderLineReply {
   vehicleId?: string;
   vehicleFit?: boolean;
   vehicleSpecific?: boolean;
-  /** May be missing once the part isn't sold any more, and so may its price. */
+  /** Missing if the part isn't sold any more. The price may be missing, too. */
   productInfo?: {
     skuDisplayName: string;
     productId: string;

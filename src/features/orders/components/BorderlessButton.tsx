@@ -4,7 +4,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 
 interface BorderlessButtonProps {
   title: string;
-  /** Also says what it is about, as there is one for each line of a list. */
+  /** The text for screen readers. It names the item, because each line of a list has such a button. */
   label: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -13,7 +13,7 @@ const drawings: Record<WarrantyStatus, { color: string; mark: string }> = {
 
 interface WarrantyStatusIconProps {
   status: WarrantyStatus;
-  /** In units of 4. */
+  /** In units of 4 pixels. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -2,7 +2,9 @@ import { formatDay } from '@/core/days';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { OrderDetails } from './orderRecords';
 
-/** The barcode of a purchase in a store: store, transaction and day, with the widths that the tills read. */
+/**
+ * The barcode of an in-store purchase: store, transaction and date, with the lengths that the store's scanners expect.
+ */
 export const parseTransactionInfoToBarcode = (purchase: {
   storeNumber: string;
   transactionId: string;
@@ -14,7 +16,7 @@ export const parseTransactionInfoToBarcode = (purchase: {
 
 export const parseOrderIdToBarcode = (orderId: string) => `ECORD${orderId}`;
 
-/** Something that was bought in a store and not taken back, of which the till's receipt is known. */
+/** An in-store purchase that wasn't returned, with all data for the barcode of its receipt. */
 export const isStorePurchaseWithReceipt = (order: OrderDetails): boolean =>
   order.orderType === OrderCategory.IN_STORE_PURCHASE &&
   order.orderStatus !== 'RETURN' &&

@@ -3,7 +3,7 @@ import { getShipmentStatus, orderHistoryStatusDescriptions } from './orderStatus
 
 const CANCELLED = orderHistoryStatusDescriptions.cancelled;
 
-/** Whether nothing of the order is left without the shipment that is to be cancelled. */
+/** Whether the shipment to cancel is the last one that isn't cancelled yet. */
 export const cancelsWholeOrder = ({ shipmentGroups }: Pick<OrderDetails, 'shipmentGroups'>) =>
   shipmentGroups.length === 1 ||
   shipmentGroups.filter(({ shipmentStatusDescription: status }) => status !== CANCELLED).length === 1;

@@ -2,13 +2,13 @@ import { daysFromToday, formatDay, readDay } from '@/core/days';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { OrderDetails, ShipmentGroup } from './orderRecords';
 
-/** For so long a purchase can be returned by its barcode. */
+/** For this time, a purchase can be returned with its barcode. */
 const RETURN_DAYS = 90;
 
 /** "March 5, 2027" */
 export const formatOrderDate = (text: string) => formatDay(text, 'MMMM D, YYYY');
 
-/** What is sent is paid when it leaves, parcel by parcel. */
+/** A delivery is charged when it ships, separately for each shipment. */
 export const getOrderTransactionDate = (
   { orderType, transactionDate }: Pick<OrderDetails, 'orderType' | 'transactionDate'>,
   shipment: Pick<ShipmentGroup, 'transactionDate'>,
@@ -19,7 +19,7 @@ export function isDateMoreThan90DaysAgo(text?: string): boolean {
   return !!day && -daysFromToday(day) > RETURN_DAYS;
 }
 
-/** "Tue, March 5" from a date, or what the back end says in words; empty when it says nothing. */
+/** "Tue, March 5" for a date, or the text of the back end. Empty if there is neither. */
 export function getDeliveryEstimate(text = ''): string {
   if (/Est\.|Next/.test(text)) return text.split(': ').at(-1)!;
   return formatDay(text, 'ddd, MMMM D');

@@ -1,13 +1,13 @@
 import { type OrderDetails, OrderStatus, OrderType } from './orderRecords';
 
-/** How the app names the kinds of orders. */
+/** The names of the order types in the app. */
 export const ORDER_TYPES = {
   ONLINEORDER: 'Online - Ship to Home',
   INSTOREORDER: 'In-Store Purchase',
   storeOrder: 'Online - Store Pickup',
 } as const;
 
-/** The kinds of purchases, for the older history and the rewards activity. */
+/** Filters by purchase type, for the older order history and the rewards activity. */
 export const orderHistoryFilters = [
   { label: 'Show All', value: '' },
   { label: ORDER_TYPES.ONLINEORDER, value: OrderType.ONLINEORDER },
@@ -16,7 +16,7 @@ export const orderHistoryFilters = [
   { label: 'Returns', value: OrderType.RETURNORDER },
 ] as const;
 
-/** The states, for the newer history. */
+/** Filters by status, for the newer order history. */
 export const orderStatusFilters = [
   { label: 'All Orders', value: OrderStatus.ALL_ORDERS },
   { label: 'In Progress', value: OrderStatus.IN_PROGRESS },
@@ -25,7 +25,7 @@ export const orderStatusFilters = [
   { label: 'Returns', value: OrderStatus.RETURNS },
 ] as const;
 
-/** Which status codes each of them keeps. An order without pending action counts as both under way and done. */
+/** The status codes for each filter. `NO_PENDING_ACTION` counts as in progress and as completed. */
 const orderHistoryStatusDescriptionsV3: Record<OrderStatus, readonly string[] | undefined> = {
   [OrderStatus.ALL_ORDERS]: undefined,
   [OrderStatus.IN_PROGRESS]: [

@@ -1,7 +1,7 @@
 import type { OrderAddress } from '@/features/cart/state/cartRecords';
 import type { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 
-/** The purchase types by which the older history can be filtered. */
+/** The purchase types for filtering the older order history. */
 export const OrderType = {
   ONLINEORDER: 'ONLINEORDER',
   INSTOREORDER: 'INSTOREORDER',
@@ -9,7 +9,7 @@ export const OrderType = {
   RETURNORDER: 'RETURN',
 } as const;
 
-/** The states by which the newer history can be filtered. */
+/** The statuses for filtering the newer order history. */
 export const OrderStatus = {
   ALL_ORDERS: '',
   IN_PROGRESS: 'INPROGRESS',
@@ -49,9 +49,9 @@ export interface OrderLine {
   partNumber: string;
   imageUrl: string;
   skuNumber: string;
-  /** The part type. */
+  /** The id of the part type. */
   parentProductId: string;
-  /** The line's own id. */
+  /** The id of the line. */
   categoryId: string;
   quantity: number;
   vehicleDisplayName?: string;
@@ -71,7 +71,7 @@ export interface OrderVehicleGroup {
 
 export interface ShipmentGroup {
   priceInfo: { totalPrice?: number };
-  /** The deposits for its own parts. Where they aren't known, only the order's are. */
+  /** The core deposits for the parts in this shipment. Missing if only the deposits of the whole order are known. */
   corePrice?: number;
   cancellable?: boolean;
   shipmentStatus?: string;
@@ -81,7 +81,7 @@ export interface ShipmentGroup {
   shipmentMethod?: string;
   shippingMethodId?: string;
   estimatedDeliveryTime?: string;
-  /** Lines, not pieces. */
+  /** Counts lines, not pieces. */
   itemsCount: number;
   trackingNumberUrl?: string;
   products: OrderVehicleGroup[];
@@ -93,7 +93,7 @@ export interface ShipmentGroup {
 
 export interface OrderDetails {
   paymentsInformation: OrderPayment[];
-  /** "03/05/2027 14:07:00", as all dates of purchases. */
+  /** "03/05/2027 14:07:00", the format of all purchase dates. */
   orderDate: string;
   orderType: OrderCategory;
   /** In words, such as "READY TO SHIP". */
@@ -115,6 +115,6 @@ export interface OrderList {
   orders: OrderDetails[];
   itemsCount: number;
   pagesCount: number;
-  /** The years in which the customer has bought something. */
+  /** The years with orders. */
   profileOrderYearsList: string[];
 }

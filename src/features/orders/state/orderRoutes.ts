@@ -2,9 +2,9 @@ import type { OrderDetails } from './orderRecords';
 
 export interface OrderDetailsRouteParams {
   orderDetails: OrderDetails;
-  /** It was looked up by number and e-mail address, and so may not be the customer's own. */
+  /** The order was looked up by number and email, so it may not belong to the signed-in customer. */
   isTrackOrder: boolean;
-  /** Refreshes the list that the order was chosen from. */
+  /** Updates the list from which the order was opened. */
   updateDetails?: () => Promise<void>;
 }
 

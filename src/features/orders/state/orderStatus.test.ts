@@ -22,7 +22,7 @@ test.each([
   ['SUBMITTED', 'none', undefined, 'SUBMITTED', 'initial'],
   ['backOrdered_2soon', 'none', undefined, 'Back Ordered 2 Soon', 'initial'],
   [undefined, 'none', undefined, '', 'initial'],
-])('how a pickup order in the state %s is shown', (status, color, progress, text, simple) => {
+])('a pickup order with the status %s', (status, color, progress, text, simple) => {
   expect([
     getOrderColor(status, palette),
     getOrderProgress(status),
@@ -46,7 +46,7 @@ test.each([
   ['BOPUS', 'COMPLETE', receipt, true],
   ['ISP', 'IN_STORE_PICKED', receipt, false],
   ['ISP', 'RETURN', receipt, true],
-] as const)('whether a shipment has a receipt: %s, %s', (orderType, status, shipment, hasReceipt) => {
+] as const)('receipt of a shipment: %s, %s', (orderType, status, shipment, hasReceipt) => {
   const order = {
     orderType,
     orderStatus: status,
@@ -68,4 +68,4 @@ test.each([
   ['Est. Delivery: Mon, Jan 6', 'Mon, Jan 6'],
   ['Next Day Delivery', 'Next Day Delivery'],
   ['soon', ''],
-])('when a parcel comes: %s', (text, estimate) => expect(getDeliveryEstimate(text)).toBe(estimate));
+])('delivery estimate from "%s"', (text, estimate) => expect(getDeliveryEstimate(text)).toBe(estimate));

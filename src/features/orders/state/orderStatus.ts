@@ -5,7 +5,7 @@ import { getOrderTransactionDate } from './orderDates';
 import { ORDER_TYPES } from './orderFilters';
 import type { OrderDetails, ShipmentGroup } from './orderRecords';
 
-/** The status texts of orders as the back end writes them. */
+/** The status descriptions of the back end. */
 export const orderHistoryStatusDescriptions = Object.freeze({
   processing: 'PROCESSING',
   shipped: 'SHIPPED',
@@ -34,9 +34,9 @@ type SimpleStatus = 'initial' | 'canceled' | 'ready';
 
 interface StatusRule {
   color?: StatusColor;
-  /** How much of the bar is filled. */
+  /** The filled part of the progress bar. */
   progress?: '20%' | '40%' | '80%' | '100%';
-  /** Where it isn't the status itself. */
+  /** The text to show, if it isn't the status itself. */
   text?: string;
   simple?: SimpleStatus;
 }
@@ -66,7 +66,7 @@ const rules: Record<string, StatusRule> = {
   [descriptions.issueWithDelivery]: { progress: '80%' },
 };
 
-const ruleOf = (description = ''): StatusRule => rules[description] ?? {};
+const getRule = (description = ''): StatusRule => rules[description] ?? {};
 
 const toTextStyle = (color: string): TextStyle => ({ color, textTransform: 'capitalize' });
 const textStyles: Record<StatusColor, TextStyle> = {
@@ -75,7 +75,7 @@ const textStyles: Record<StatusColor, TextStyle> = {
   green: toTextStyle(colors.stateGreen),
 };
 
-/** How the status is written, or what a palette has for its colour. */
+/** The text style for a status, or the entry of `palette` for its colour. */
 export function getOrderColor(description?: string): TextStyle | undefined;
 export function getOrderColor<Entry>(
   description: string | undefined,
@@ -85,12 +85,12 @@ export function getOrderColor<Entry>(
   description?: string,
   palette?: Record<StatusColor | 'default', Entry>,
 ): Entry | TextStyle | undefined {
-  const { color } = ruleOf(description?.toUpperCase());
+  const { color } = getRule(description?.toUpperCase());
   if (palette) return palette[color ?? 'default'];
   return color && textStyles[color];
 }
 
-export const getOrderProgress = (description?: string) => ruleOf(description).progress;
+export const getOrderProgress = (description?: string) => getRule(description).progress;
 
 const toStartCase = (text: string) =>
   text
@@ -103,7 +103,7 @@ const toStartCase = (text: string) =>
 export function getStatusDescription(description = '', orderType?: OrderCategory): string {
   const isPickedUp =
     description === descriptions.complete && orderType === OrderCategory.BUY_ONLINE_PICK_UP_IN_STORE;
-  return isPickedUp ? 'Picked Up' : (ruleOf(description).text ?? toStartCase(description));
+  return isPickedUp ? 'Picked Up' : (getRule(description).text ?? toStartCase(description));
 }
 
 export function getOrderTitle(orderType: OrderCategory, orderStatusDescription?: string): string {
@@ -125,15 +125,16 @@ const isOneOf = (description: string | undefined, ...names: (keyof typeof descri
 export const getShipmentStatus = (description?: string) => ({
   shipmentIsCancelled: isOneOf(description, 'removed', 'cancelled', 'cancellationInProgress'),
   shipmentIsProcessing: isOneOf(description, 'processing', 'initial'),
-  // The barcode is there from the start, for whoever is at the store before the message is.
+  // The barcode is shown while the order is still processing, because the customer may be at the store before the
+  // message that it is ready.
   bopusReadyForPickup: isOneOf(description, 'processing', 'ready'),
   orderFulfilled: isOneOf(description, 'complete', 'delivered', 'pickedup'),
 });
 
 export const getSimpleOrderStatus = (description?: string): SimpleStatus =>
-  ruleOf(description).simple ?? 'initial';
+  getRule(description).simple ?? 'initial';
 
-/** Each parcel has a status of its own; all else has that of the order. */
+/** With a delivery, each shipment has its own status. Other orders have one status. */
 export const parseStatusDescription = (
   { shipmentStatusDescription }: Pick<ShipmentGroup, 'shipmentStatusDescription'>,
   { orderType, orderStatusDescription }: Pick<OrderDetails, 'orderType' | 'orderStatusDescription'>,
@@ -143,7 +144,7 @@ export const parseStatusDescription = (
     : orderStatusDescription
   )?.toUpperCase();
 
-/** Whether nothing of an order is left to ship. */
+/** Whether nothing is left to ship. */
 export const isFinished = (order: OrderDetails) =>
   order.shipmentGroups.every((shipment) => {
     const status = parseStatusDescription(shipment, order);
@@ -152,7 +153,7 @@ export const isFinished = (order: OrderDetails) =>
     return shipmentIsCancelled || orderFulfilled || hasLeft;
   });
 
-/** Whether all is known that the barcode of a receipt is made of. */
+/** Whether all data for the barcode of the receipt is known. */
 export const isReceiptBarcodeAvailable = (
   shipment: Pick<ShipmentGroup, 'storeNumber' | 'transactionDate' | 'transactionNumber'>,
   order: Pick<OrderDetails, 'orderType' | 'transactionDate'>,

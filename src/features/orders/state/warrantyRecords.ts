@@ -10,9 +10,11 @@ export interface WarrantyRecord {
   sequenceId: string;
   status: WarrantyStatus;
   warrantyTerms: {
-    /** Whole months, such as "P24M"; "P999M" for a lifetime. */
+    /** Months, such as "P24M". "P999M" is a lifetime warranty. */
     duration: string;
-    /** "3/5/2027 11:59:59 PM", as all dates of a warranty. In the year 9999 it never ends. */
+    /**
+     * "3/5/2027 11:59:59 PM", the format of all warranty dates. The year 9999 means that the warranty never expires.
+     */
     expirationTimestamp: string;
     warrantyType: WarrantyType;
   };

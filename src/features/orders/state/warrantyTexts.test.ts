@@ -24,7 +24,7 @@ test.each([
   ['P999M', '12/31/9999', 'LIFETIME', 'Lifetime Warranty', false],
   ['P999M', '12/31/9999', 'REGULAR', 'Lifetime Warranty', true],
   ['P999M', '1/1/2040', 'LIFETIME', 'Limited-Lifetime Warranty', true],
-] as const)('the terms of %s until %s, %s', (duration, lastDay, type, terms, ends) => {
+] as const)('terms of a warranty: %s until %s, %s', (duration, lastDay, type, terms, ends) => {
   const record = warranty(duration, lastDay, type);
   expect(getWarrantyInYears(duration, record.warrantyTerms.expirationTimestamp)).toBe(terms);
   const { partDetails, transactionDetails } = getWarrantyInfoTableContents(record);
@@ -32,7 +32,7 @@ test.each([
   expect(transactionDetails[1]).toMatchObject({ title: 'Store No.', value: '510' });
 });
 
-test('a warranty ends soon in its last 30 days, and has ended after them', () => {
+test('a warranty expires soon in its last 30 days, but not after them', () => {
   const inDays = (days: number) => warranty('P12M', dayjs().add(days, 'day').format('M/D/YYYY'));
   expect([31, 30, 0, -1].map((days) => getWarrantyExpiry(inDays(days)).expiresSoon)).toEqual([
     false,
@@ -43,7 +43,7 @@ test('a warranty ends soon in its last 30 days, and has ended after them', () =>
   expect(getWarrantyExpiry(warranty('P999M', '12/31/9999', 'LIFETIME')).expiresSoon).toBe(false);
 });
 
-test('an evening purchase is found by its own day', () => {
+test('a purchase in the evening is found by its own date', () => {
   expect(searchWarranties(warranty('P12M', '1/31/2028'))).toContain('January Sunday 2027-1-31 1/31/2027');
 });
 
@@ -52,7 +52,7 @@ test.each(['1/31/2027', '1/31/27', '01/31/2027', '01/31/27', 'January 31, 2027']
   (day) => expect(searchWarrantiesByAnyDate(warranty('P12M', '1/31/2028'))).toContain(day),
 );
 
-test('a part that was sent home has a warranty without a store', () => {
+test('the warranty of a shipped part has no store', () => {
   const { transactionDetails } = getWarrantyInfoTableContents({
     ...warranty('P24M', '1/31/2029'),
     purchaseStoreId: undefined,

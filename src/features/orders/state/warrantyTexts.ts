@@ -4,19 +4,18 @@ import { type WarrantyRecord, WarrantyStatus, WarrantyType } from './warrantyRec
 export interface WarrantyInfoTableRow {
   title: string;
   value: string;
-  /** What a screen reader says for an abbreviation. */
+  /** The full text of an abbreviation, for screen readers. */
   accessibilityLabel?: string;
 }
 
 const EXPIRES_SOON_DAYS = 30;
 
-/** The day as the back end has written it. */
+/** The date as the back end wrote it, without the time. */
 export const formatWarrantyDate = (timestamp = '') => timestamp.split(' ')[0]!;
 
 const isLimitedLifetimeWarranty = (expirationTimestamp: string) =>
   !formatWarrantyDate(expirationTimestamp).endsWith('/9999');
 
-/** Whether it never ends. */
 export const isLifetimeWarranty = ({ warrantyTerms }: Pick<WarrantyRecord, 'warrantyTerms'>) =>
   warrantyTerms.warrantyType === WarrantyType.LIFETIME &&
   !isLimitedLifetimeWarranty(warrantyTerms.expirationTimestamp);
@@ -39,7 +38,10 @@ function countDaysLeft({ warrantyTerms }: Pick<WarrantyRecord, 'warrantyTerms'>)
   return day ? daysFromToday(day) : Infinity;
 }
 
-/** As of today: the back end may take until tomorrow to notice that it has ended, and a screen may stay open overnight. */
+/**
+ * Compares the expiration date with today. The back end may update the status a day late, and a screen may stay open
+ * overnight.
+ */
 export function getWarrantyStatus({
   status = WarrantyStatus.ACTIVE,
   warrantyTerms,
@@ -48,7 +50,6 @@ export function getWarrantyStatus({
   return status === WarrantyStatus.ACTIVE && hasExpired ? WarrantyStatus.EXPIRED : status;
 }
 
-/** Days until it ends, and whether that is soon. */
 export function getWarrantyExpiry(warranty: WarrantyRecord) {
   const daysLeft = countDaysLeft(warranty);
   const isActive = getWarrantyStatus(warranty) === WarrantyStatus.ACTIVE;
@@ -56,7 +57,7 @@ export function getWarrantyExpiry(warranty: WarrantyRecord) {
   return { daysLeft, expiresSoon };
 }
 
-/** All that a warranty can be found by. */
+/** The searchable text of a warranty. */
 export function searchWarranties(warranty: WarrantyRecord): string {
   const { year, make, model, engine } = warranty.customerVehicle?.vehicleAttributes ?? {};
   const { duration, expirationTimestamp } = warranty.warrantyTerms;
@@ -72,7 +73,7 @@ export function searchWarranties(warranty: WarrantyRecord): string {
   ].join(' ');
 }
 
-/** The day of purchase also as people type it, and as it stands on receipts and in the order history. */
+/** Adds the purchase date in the formats that customers type, and that receipts and the order history show. */
 export function searchWarrantiesByAnyDate(warranty: WarrantyRecord): string {
   const dates = formatDay(warranty.purchaseTransactionTimestamp, 'MM/DD/YYYY M/D/YY MM/DD/YY MMMM D, YYYY');
   return `${searchWarranties(warranty)} ${dates}`;
@@ -99,7 +100,7 @@ export function getWarrantyInfoTableContents(warranty: WarrantyRecord): {
   const transactionDetails: WarrantyInfoTableRow[] = [
     { title: 'Purchase Date', value: formatWarrantyDate(warranty.purchaseTransactionTimestamp) },
   ];
-  // What was sent home comes from no store.
+  // A shipped part has no store.
   if (warranty.purchaseStoreId)
     transactionDetails.push({
       title: 'Store No.',

@@ -13,7 +13,6 @@ import { useStreetLookup } from './useStreetLookup';
 type Name = keyof CheckoutAddress;
 
 export interface AddressFieldsProps {
-  /** What the form holds, and how that is changed. */
   form: {
     fields: (FormField | FormField[])[];
     values: Partial<CheckoutAddress>;
@@ -23,17 +22,17 @@ export interface AddressFieldsProps {
     blurAllFields: () => void;
   };
   states: StateOption[];
-  /** While the address is sent: what is typed then would be lost. */
+  /** Covers the form while the address is sent, because changes would be lost. */
   isSending?: boolean;
-  /** What ends the form. */
+  /** The end of the form, such as its button. */
   children: ReactNode;
-  /** Brings the street to the top while there are addresses to choose from. */
+  /** Scrolls to the street when there are suggestions. */
   scrollView?: RefObject<ScrollView | null>;
 }
 
 interface StateFieldProps extends Pick<AddressFieldsProps, 'form' | 'states'> {
   field: FormField;
-  /** The ZIP code stands beside it. */
+  /** The ZIP code is beside it. */
   isHalf: boolean;
 }
 
@@ -55,7 +54,7 @@ const StateField = ({ field, form, states, isHalf }: StateFieldProps) => (
 
 export const isStreet = ({ name }: FormField) => name === 'address1';
 
-/** The fields of an address, and under the street those that it may become. */
+/** The fields of an address, with suggestions below the street. */
 export function AddressFields({ form, states, isSending, children, scrollView }: AddressFieldsProps) {
   const { fields, values, errors, change } = form;
   const street = useStreetLookup({ form, states, scrollView });
@@ -91,7 +90,7 @@ export function AddressFields({ form, states, isSending, children, scrollView }:
     return (
       <Fragment key={name}>
         <View {...street.field}>{input}</View>
-        {/* Here, so that the Tab key comes to it next. */}
+        {/* Placed here so that the Tab key reaches it next. */}
         <AddressLookupList {...street.list} />
       </Fragment>
     );

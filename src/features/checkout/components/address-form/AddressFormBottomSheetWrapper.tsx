@@ -6,15 +6,12 @@ import {
 } from '@/components/kv-mobile-components/bottom-sheet/DynamicHeightBottomSheet';
 
 interface AddressFormBottomSheetWrapperProps {
-  /** Opens and closes the sheet. */
   bottomSheetRef: Ref<DynamicHeightBottomSheetHandle>;
   title: string;
   onClose?: () => void;
-  /** The form. */
   children: ReactNode;
 }
 
-/** A sheet for an address form. */
 export const AddressFormBottomSheetWrapper = ({
   bottomSheetRef,
   ...sheet

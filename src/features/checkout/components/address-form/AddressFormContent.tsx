@@ -21,24 +21,26 @@ import { type SubmissionOptions, useAddressSubmission } from './useAddressSubmis
 import { useAddressForm } from './useAddressForm';
 
 interface AddressFormContentProps extends Pick<SubmissionOptions, 'changeOrder' | 'onSent'> {
-  /** Of the screen that shows the form. */
+  /** The navigation of the screen that shows the form. */
   navigation: { isFocused: () => boolean; navigate: (name: 'Cart') => void };
-  /** The order has the address. */
+  /** Called when the order has the address. */
   onSuccess: () => void;
   isBilling?: boolean;
   initialAddress?: CheckoutAddress;
   addressVerificationInfo?: AddressVerificationInfo;
   saveAddressResponse?: SaveAddressResponse;
   submitButtonText?: string;
-  /** Whether the bill goes to the same address as the parcel. */
+  /** Whether the billing address changes together with the shipping address. */
   updateBillingWithShipping?: boolean;
   keyboardAwareScrollViewRef?: RefObject<ScrollView | null>;
 }
 
-/** By then the window of the question has gone. Until it has, Android shows no keyboard for a field below it. */
+/**
+ * The time after which the question's modal has closed. Until then, Android shows no keyboard for a field behind it.
+ */
 const MODAL_CLOSE_MS = 300;
 
-/** Where the order is sent, or its bill. */
+/** The form for the order's shipping or billing address. */
 export function AddressFormContent({
   navigation,
   changeOrder,
@@ -56,7 +58,7 @@ export function AddressFormContent({
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const [saveToProfile, setSaveToProfile] = useState(false);
   const { isOpen } = form;
-  // The next address may be somebody else's.
+  // The checkbox is cleared when the sheet closes, because the next address may be somebody else's.
   if (!isOpen && saveToProfile) setSaveToProfile(false);
   const states = useStates(isOpen, (text) => showAlert('Kestrova', text)) ?? [];
   const isStarted = useRef(false);
@@ -85,7 +87,7 @@ export function AddressFormContent({
   });
   useEffect(() => showKnownProblem(), []);
 
-  /** Whoever has turned their address down types another one next. */
+  /** After rejecting the address, the customer types another one. */
   const focusOnEmptyStreet = useEffectEvent(() => {
     if (form.values.address1) return;
     const street = form.fields.flat().find(isStreet)?.ref.current as TextInput | null | undefined;
@@ -123,7 +125,7 @@ export function AddressFormContent({
           onToggle={() => setSaveToProfile(!saveToProfile)}
         />
       )}
-      {/* Above the form it would be out of sight for whoever has just pressed the button. */}
+      {/* The alert is near the button, because the top of the form may be out of view. */}
       <AlertNotification visible={submission.restriction !== ''} message={submission.restriction}>
         <LinkButton title="View Cart" onPress={() => navigation.navigate('Cart')} />
       </AlertNotification>

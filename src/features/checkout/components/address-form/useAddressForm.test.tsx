@@ -8,7 +8,7 @@ import { useAddressForm } from './useAddressForm';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-test('an account that is read late fills the form in, but not over what was typed', () => {
+test('a profile that loads late fills the form, but doesn’t overwrite what was typed', () => {
   const { result } = renderHook(() => useAddressForm(), { wrapper });
   const readHome = (address1: string) =>
     act(

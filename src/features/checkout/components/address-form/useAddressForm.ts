@@ -5,14 +5,14 @@ import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSl
 import { useAppSelector } from '@/core/store/hooks';
 import { type CheckoutAddress, sanitizeAddressData, toOwnAddress } from '../../state/addresses';
 
-/** The address as it stands in the form, beginning with the one given or the customer's own. */
+/** The address form, filled with `initialAddress` or the address in the profile. */
 export function useAddressForm(initialAddress?: CheckoutAddress) {
   const home = useAppSelector(customerAddressInfo);
   const customer = useAppSelector(customerInfoSelector);
   const initialValues = initialAddress ? sanitizeAddressData(initialAddress) : toOwnAddress(home, customer);
   const form = useFieldValues(FORMGROUPTYPES.CARTBASICFIELDS, initialValues);
 
-  // The account may be read only after the form has opened. What the customer has typed by then stays.
+  // The profile may load after the form has opened. It must not overwrite what the customer has typed.
   const content = JSON.stringify(initialValues);
   const [lastContent, setLastContent] = useState(content);
   if (content !== lastContent) {

@@ -5,15 +5,15 @@ import type { AddressActionType, CheckoutAddress, SaveAddressResponse } from '..
 
 export interface AddressPostOptions {
   isBilling: boolean;
-  /** Whether the bill goes to the same address as the parcel. */
+  /** Whether the billing address changes together with the shipping address. */
   updateBillingWithShipping: boolean;
 }
 
-/** Sends an address to the order. Where that can't have it, the customer learns why. */
+/** Sends an address to the order. If it is rejected, the customer sees the reason. */
 export function useAddressPost({ isBilling, updateBillingWithShipping }: AddressPostOptions) {
   const shippingAction = updateBillingWithShipping ? 'shippingBilling' : 'shipping';
   const actionType: AddressActionType = isBilling ? 'billing' : shippingAction;
-  /** Why nothing can be sent there. */
+  /** Why the order can't be shipped to the address. */
   const [restriction, setRestriction] = useState('');
 
   function handleAddressErrorResponse(failure: SaveAddressResponse): void {
@@ -25,7 +25,7 @@ export function useAddressPost({ isBilling, updateBillingWithShipping }: Address
     showAlert('Kestrova', issues || 'Something went wrong, please try again later');
   }
 
-  /** Resolves to whether the order has it. */
+  /** Resolves to whether the address was saved. */
   async function post(address: CheckoutAddress): Promise<boolean> {
     setRestriction('');
     const answer = await postAddress(address, actionType);

@@ -19,21 +19,21 @@ import { AVSActionType } from '../../state/checkoutRecords';
 import { type AddressPostOptions, useAddressPost } from './useAddressPost';
 
 export interface SubmissionOptions extends AddressPostOptions {
-  /** Where the order can also be changed otherwise: runs one change at a time. */
+  /** On the payment screen, runs one change of the order at a time. */
   changeOrder?: (change: () => Promise<void>) => Promise<void>;
-  /** The order may have another address, whether or not the customer agrees with how it is written. */
+  /** Called when the address was sent, even if the customer still has to confirm it. */
   onSent?: () => Promise<void>;
-  /** What the order has. */
+  /** The address that the order has now. */
   initialAddress?: CheckoutAddress;
   /** Whether the sheet around the form is open. */
   isOpen: boolean;
   saveToProfile: boolean;
-  /** Whether the customer has typed anything: only then the end of the form is reported. */
+  /** Whether the customer has typed anything. If not, the completed form isn't tracked. */
   isStarted: () => boolean;
   isFocused: () => boolean;
-  /** The order has the address, and `onSent` is done. */
+  /** Called when the order has the confirmed address and `onSent` is done. */
   onSuccess: () => void;
-  /** Another address than the one in the form was accepted, or all is to be typed anew. */
+  /** Replaces the form's values by the recommended address, or empties the address fields. */
   onReplace: (values: CheckoutAddress) => void;
 }
 
@@ -45,8 +45,10 @@ interface Question {
   isUnchecked?: boolean;
 }
 
-/** Resolves to true once the customer and the shop agree on an address, or to what is to be asked. */
-type Sending = () => Promise<boolean | Question>;
+/**
+ * Resolves to true if the address is accepted, to false if not, or to a question that the customer has to answer first.
+ */
+type SendAddress = () => Promise<boolean | Question>;
 
 const toLines = ({ address1, city, state, postalCode }: SuggestedAddress) => [
   address1,
@@ -59,10 +61,10 @@ function trackFormComplete(isBilling: boolean) {
   else trackEvent('shipping_form_complete', { customLinkName: 'Shipping Form Complete- Checkout' });
 }
 
-/** Resolves to whether the account has the address now. Where it hasn't, the customer has learnt why. */
+/** Resolves to whether the address was saved. If not, the customer has seen the error. */
 async function updateProfile(address: CheckoutAddress): Promise<boolean> {
   const { firstName, lastName, phoneNumber, email: _, ...home } = address;
-  // The account keeps its own e-mail address: it's the login.
+  // The account's email isn't changed, because it is the login.
   const error = await dispatch(changeProfile({ info: { firstName, lastName, phoneNumber }, address: home }));
   if (!error) return true;
   const message = getErrorText(error);
@@ -71,34 +73,38 @@ async function updateProfile(address: CheckoutAddress): Promise<boolean> {
   return false;
 }
 
-/** Sends an address to the order, has it checked, and asks the customer where there is a doubt. */
+/** Sends an address to the order and verifies it. In case of doubt, the customer is asked. */
 export function useAddressSubmission(options: SubmissionOptions) {
   const { isBilling, onReplace } = options;
   const [runOne, isBusy] = useOneAtATime();
   const [question, setQuestion] = useState<Question>();
-  /** What the order had, until the customer agrees with the new address. A bill that went there already stays. */
-  const [former, setFormer] = useState<OriginalAddress>();
-  const before = { ...options, ...former };
-  const { actionType, restriction, post, handleAddressErrorResponse } = useAddressPost(before);
+  /**
+   * The values before the submission, until the customer confirms the new address. `options` changes with the order
+   * meanwhile.
+   */
+  const [original, setOriginal] = useState<OriginalAddress>();
+  const current = { ...options, ...original };
+  const { actionType, restriction, post, handleAddressErrorResponse } = useAddressPost(current);
 
-  function run(send: Sending) {
+  function run(send: SendAddress) {
     const change = () =>
       runOne(async () => {
         const result = await send();
         await options.onSent?.();
         if (result === true) options.onSuccess();
-        // Not before: an answer sends again, which has to wait for this.
+        // The question comes after `onSent`, because its answer starts another run, which `runOne` ignores while this
+        // one lasts.
         else if (result) setQuestion(result);
       });
     return options.changeOrder ? options.changeOrder(change) : change();
   }
 
   async function accept(address: CheckoutAddress) {
-    setFormer(undefined);
+    setOriginal(undefined);
     if (options.isStarted()) {
       trackFormComplete(isBilling);
-      // What a wallet has filled in, and nobody has changed, is only for what the wallet pays.
-      const isNew = !isSameAddress(address, before.initialAddress ?? {});
+      // An unchanged address may come from a wallet, so it isn't saved as the customer's own.
+      const isNew = !isSameAddress(address, current.initialAddress ?? {});
       if (isNew) await updateOwnAddresses(address, actionType);
     }
     return !options.saveToProfile || updateProfile(address);
@@ -129,20 +135,20 @@ export function useAddressSubmission(options: SubmissionOptions) {
       const address = sanitizeAddressData(values);
       if (isBilling) return postAndAccept(address);
       const { initialAddress, updateBillingWithShipping } = options;
-      setFormer((before) => before ?? { initialAddress, updateBillingWithShipping });
+      setOriginal((earlier) => earlier ?? { initialAddress, updateBillingWithShipping });
       if (!(await post(address)) || !options.isFocused()) return false;
       return resolveVerification(await verifyOrderAddress(address), address);
     });
 
-  /** Nothing goes to an address that the customer turned down, or left without an answer. */
+  /** Runs when the customer closes the form without confirming the new address. The order must not go there. */
   const restoreAddress = useEffectEvent(() =>
     run(async () => {
-      setFormer(undefined);
-      if (former?.initialAddress) await post(sanitizeAddressData(former.initialAddress));
+      setOriginal(undefined);
+      if (original?.initialAddress) await post(sanitizeAddressData(original.initialAddress));
       return false;
     }),
   );
-  const isAbandoned = !!former?.initialAddress && !options.isOpen && !isBusy && !question;
+  const isAbandoned = !!original?.initialAddress && !options.isOpen && !isBusy && !question;
   useEffect(() => {
     if (isAbandoned) void restoreAddress();
   }, [isAbandoned]);
@@ -164,7 +170,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
     isBusy,
     restriction,
     submit,
-    /** For what the cart has found out before the form was opened. */
+    /** For results that the cart had before the form was opened. */
     handleAddressErrorResponse,
     handleAddressVerificationResponse,
     verification: question && {

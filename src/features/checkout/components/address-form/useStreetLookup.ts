@@ -6,7 +6,7 @@ import type { AddressLookupList } from '../address-lookup/AddressLookupList';
 import { useAddressLookup } from '../address-lookup/useAddressLookup';
 import type { AddressFieldsProps } from './AddressFields';
 
-/** Completes an address while its street is typed: what the street's field tells the list, and where both lie. */
+/** Suggests addresses while the street is typed. Connects the street field with the list of suggestions. */
 export function useStreetLookup({
   form: { values, change },
   states,
@@ -14,14 +14,14 @@ export function useStreetLookup({
 }: Pick<AddressFieldsProps, 'form' | 'states' | 'scrollView'>) {
   const { addressFieldLayout, hideAddressLookup, ...lookup } = useAddressLookup();
   const [listLayout, setListLayout] = useState<LayoutRectangle>();
-  /** Only what somebody types is completed: neither a chosen address nor the one that the form begins with. */
+  /** Only typed text gets suggestions, not a selected address or the initial one. */
   const [typedStreet, setTypedStreet] = useState('');
   const [fill, isFilling] = useOneAtATime();
   const top = useRef(0);
   const formRef = useRef<View>(null);
   const fieldRef = useRef<View>(null);
 
-  /** A message above the street moves it, which browsers don't tell. */
+  /** An error message above the street field moves it. Browsers send no layout event for that. */
   const findStreet = () => {
     if (!formRef.current) return;
     fieldRef.current?.measureLayout(formRef.current, (x, y, width, height) =>
@@ -40,7 +40,8 @@ export function useStreetLookup({
     layout: addressFieldLayout,
     fill,
     onAddressSelect: ({ state, postalCode, ...address }) => {
-      // Better no state than a wrong one. Without the list, nobody could choose it anew.
+      // An unknown state is left empty, unless the list of states is missing: then the customer couldn't select another
+      // one.
       const isKnownState = states.length === 0 || states.some(({ value }) => value === state);
       change({ ...address, state: isKnownState ? state : '', postalCode: toZip5(postalCode) });
       setTypedStreet('');
@@ -53,7 +54,7 @@ export function useStreetLookup({
   };
 
   return {
-    /** A chosen address is on its way: the fields still hold another one. */
+    /** The selected address is loading. */
     isFilling,
     onType: setTypedStreet,
     onFocus,
@@ -67,7 +68,7 @@ export function useStreetLookup({
         findStreet();
       },
     },
-    /** Of the form: the list must end inside it, else nobody can press its last lines. */
+    /** Makes the form high enough for the list, because lines outside of the form can't be pressed. */
     minHeight: listLayout && listLayout.y + listLayout.height,
   };
 }

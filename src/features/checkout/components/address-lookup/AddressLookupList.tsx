@@ -41,24 +41,24 @@ const AddressLookupLineItem = ({ item, onPress, onFocus, onBlur }: LineItemProps
 );
 
 interface AddressLookupListProps {
-  /** What was typed into the street field, and stands there still. */
+  /** The typed street. Empty if the field has another value, such as a selected address. */
   addressQuery: string;
-  /** What the other fields of the address hold. */
+  /** The values of the other address fields. */
   otherLines: string;
   hide: boolean;
-  /** Of the street field, under which the list lies. */
+  /** The position of the street field, which is above the list. */
   layout: LayoutRectangle;
   onAddressSelect: (address: LookupAddress) => void;
-  /** Runs what fetches the chosen address. */
+  /** Runs the request for the selected address. */
   fill: (fetch: () => Promise<void>) => Promise<void>;
   onShowResults?: () => void;
   onLayout?: (event: Pick<LayoutChangeEvent['nativeEvent'], 'layout'>) => void;
-  /** The keyboard's focus comes into the list, or goes. */
+  /** Called when the keyboard focus enters or leaves the list. */
   onFocus?: () => void;
   onBlur?: () => void;
 }
 
-/** Completes an address while it is typed. */
+/** The suggestions below the street field. */
 export function AddressLookupList({
   layout,
   fill,
@@ -71,18 +71,18 @@ export function AddressLookupList({
   const { items, onAddressPress } = useAddressLookupList(lookup);
   const [choose] = useOneAtATime();
   const isShown = items.length > 0;
-  const tell = useEffectEvent(() => {
+  const notifyParent = useEffectEvent(() => {
     if (isShown) onShowResults?.();
     else onLayout?.({ layout: { x: 0, y: 0, width: 0, height: 0 } });
   });
-  useEffect(() => tell(), [isShown]);
+  useEffect(() => notifyParent(), [isShown]);
   const { length } = items;
   useEffect(() => {
     if (length > 0) announceSuggestions(length);
   }, [length]);
 
   const press = async (item: AddressLookupItem) => {
-    // The list goes on with the addresses of a building.
+    // The list then shows the addresses of the container.
     if (item.Type === 'Container') return onAddressPress(item);
     const restoreFocus = keepFocus();
     await fill(() => onAddressPress(item));

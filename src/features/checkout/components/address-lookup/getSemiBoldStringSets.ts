@@ -5,7 +5,7 @@ export interface HighlightSegment {
   str: string;
 }
 
-/** Splits a line into what was typed, in bold, and the rest. Together they are the whole line. */
+/** Splits a suggestion into the parts that match the typed text, which are bold, and the rest. */
 export function getSemiBoldStringSets({
   Text,
   Highlight,

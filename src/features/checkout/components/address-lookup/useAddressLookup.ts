@@ -2,31 +2,31 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 import { useValueAfterPress } from '@/platform/press';
 
-/** As `onLayout` gives it, or as it was measured. */
+/** An `onLayout` event or a measured position. */
 type FieldLayoutEvent = { nativeEvent: Pick<LayoutChangeEvent['nativeEvent'], 'layout'> };
 
-const nowhere: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
+const emptyLayout: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 
 /**
- * What a form tells the list of addresses: whether somebody is at the street field, and where that is. Each function may be
- * called for every field, and is told first whether it is the street's.
+ * Tracks the focus and the position of the street field for the list of suggestions. All fields of a form may call the
+ * functions, and `isStreet` tells which one is the street.
  */
 export function useAddressLookup() {
   const [isFocused, setIsFocused] = useState(false);
-  const [addressFieldLayout, setLayout] = useState(nowhere);
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(leaving.current), []);
+  const [addressFieldLayout, setLayout] = useState(emptyLayout);
+  const blurTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(blurTimer.current), []);
 
   const actions = useMemo(
     () => ({
       onFocusAddress: (isStreet: boolean) => {
         if (!isStreet) return;
-        clearTimeout(leaving.current);
+        clearTimeout(blurTimer.current);
         setIsFocused(true);
       },
-      // The focus may only go over to the list.
+      // The timeout lets the focus move from the field to the list.
       onBlurAddress: (isStreet: boolean) => {
-        if (isStreet) leaving.current = setTimeout(() => setIsFocused(false));
+        if (isStreet) blurTimer.current = setTimeout(() => setIsFocused(false));
       },
       onLayoutAddress: (isStreet: boolean, { nativeEvent }: FieldLayoutEvent) => {
         if (isStreet) setLayout(nativeEvent.layout);
@@ -35,6 +35,6 @@ export function useAddressLookup() {
     [],
   );
 
-  // A press on the list takes the focus from the field first.
+  // A press on the list takes the focus from the field first, so the list stays open until the press is done.
   return { ...actions, hideAddressLookup: useValueAfterPress(!isFocused), addressFieldLayout };
 }

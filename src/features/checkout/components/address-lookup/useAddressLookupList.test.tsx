@@ -10,7 +10,7 @@ test.each([
   ['nothing', '1402 F', '', [[farnam]]],
   ['another street', '99 Oak Rd', '', []],
   ['another city', '1402 F', 'Lincoln', []],
-])('a late address, after %s was typed', async (_, addressQuery, otherLines, chosen) => {
+])('an address that loads late, after typing %s', async (_, addressQuery, otherLines, chosen) => {
   jest.mocked(fetchAddressPossibilities).mockResolvedValue([]);
   let answer = (_address: typeof farnam) => {};
   jest.mocked(fetchAddressData).mockReturnValue(new Promise((resolve) => (answer = resolve)));

@@ -9,13 +9,13 @@ import {
 
 interface AddressLookupOptions {
   addressQuery: string;
-  /** What the other fields of the address hold. */
+  /** The values of the other address fields. */
   otherLines: string;
   hide: boolean;
   onAddressSelect: (address: LookupAddress) => void;
 }
 
-/** The addresses that go on like what was typed. */
+/** Loads suggestions for the typed street. */
 export function useAddressLookupList({
   addressQuery,
   otherLines,
@@ -44,7 +44,7 @@ export function useAddressLookupList({
     }
     const address = await fetchAddressData(Id);
     setItems([]);
-    // What somebody has typed while it was on its way counts more.
+    // The address is dropped if the customer has typed anything while it was loading.
     if (address && latestTyped.current === typed) onAddressSelect(address);
   }
 

@@ -6,18 +6,17 @@ import { Button } from '@/design-system';
 import { RadioButtonItem } from './RadioButtonItem';
 
 interface AddressModalProps {
-  /** In lines; none when there is nothing to recommend. */
+  /** The lines of the recommended address. Missing if there is none. */
   suggestion?: readonly string[] | null;
   userWrote: readonly string[];
-  /** Whether there is such an address couldn't be found out. */
+  /** The address verification failed. */
   isUnchecked?: boolean;
-  /** Told whether the recommended address was chosen. */
   onDone: (isRecommended: boolean) => void;
   onCancel: () => void;
   onKnownHeight?: (height: number) => void;
 }
 
-/** Asks which address is right. Scrolls where large letters need more than the window. */
+/** Asks the customer to confirm the address. Scrolls if large text doesn't fit into the window. */
 export function AddressModal({
   suggestion,
   userWrote,
@@ -36,7 +35,7 @@ export function AddressModal({
     <ScrollView
       role="radiogroup"
       onLayout={({ nativeEvent }) => onKnownHeight?.(nativeEvent.layout.height)}
-      // The last field of the form may still have the focus, and would take the press to put its keyboard away.
+      // A field of the form may still have the focus. Without this, the first press only closes the keyboard.
       keyboardShouldPersistTaps="handled"
       style={[styles.card, { maxHeight: height - 2 * MARGIN }]}
       contentContainerStyle={styles.content}

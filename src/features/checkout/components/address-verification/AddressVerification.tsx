@@ -39,7 +39,7 @@ function Overlay({
   const isLeaving = useRef(false);
 
   useEffect(() => slide(progress, 1).start(), [progress]);
-  // A browser would give it to the ground behind, where a second Enter closes the question.
+  // A browser would focus the background, where a second Enter closes the question.
   const [card, focusOnCard] = useAccessibilityFocus();
   useEffect(focusOnCard, [focusOnCard]);
   useLayer(() => updateVisibility(false));
@@ -100,7 +100,10 @@ function Overlay({
   );
 }
 
-/** Slides in when the address needs another look. Whoever leaves it by its background or goes back has chosen nothing. */
+/**
+ * Slides in when the customer has to confirm an address. Closing it, by the background or the back button, is no
+ * answer.
+ */
 export const AddressVerification = ({ isVisible, ...overlay }: AddressVerificationProps) =>
   isVisible ? <Overlay {...overlay} /> : null;
 

@@ -15,7 +15,7 @@ interface RadioButtonItemProps {
   isSelected: boolean;
   onPress?: () => void;
   compact?: boolean;
-  /** Without a choice there is no circle. */
+  /** If false, there is no circle, because there is nothing to choose. */
   selectable?: boolean;
   styleProp?: {
     radioOuterCircle?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { Path, Svg } from '@/platform/svg';
 import type { CardType } from '../../state/cards';
 import { AmexIcon, DiscoverIcon, MastercardIcon, VisaIcon } from '../paymentIcons';
 
-/** Where the code stands: on the back beside the signature, or above the number of an American Express card. */
+/** Shows where the CVV is printed: on the back, or on the front of an American Express card. */
 const CvvHint = ({ isOnFront = false }: { isOnFront?: boolean }) => (
   <Svg aria-hidden viewBox="0 0 24 24" width={24} height={24}>
     <Path

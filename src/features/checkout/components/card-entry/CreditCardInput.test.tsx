@@ -17,9 +17,9 @@ function Card() {
   );
 }
 
-test('what is typed on before a slow phone has moved the focus belongs to the next part', () => {
+test('digits that are typed before a slow phone has moved the focus go to the next field', () => {
   render(<Card />);
-  const get = (part: string) => screen.getByTestId(`cc-${part}`, { includeHiddenElements: true });
+  const get = (field: string) => screen.getByTestId(`cc-${field}`, { includeHiddenElements: true });
   fireEvent.changeText(get('number'), '4111 1111 1111 1111');
   fireEvent.changeText(get('number'), '4111 1111 1111 11111');
   expect(get('number')).toHaveDisplayValue('4111 1111 1111 1111');

@@ -12,7 +12,7 @@ import { type CreditCardInputProps, useCardFields } from './useCardFields';
 const SLIDE_MS = 1200;
 const labels = { number: 'Card Number', exp: 'Exp. MM/YY', cvv: 'CVV' };
 
-/** From 0, there is only the number, to 1, its last digits have made room for the date and the code. */
+/** At 0, only the number is shown. At 1, date and CVV are shown beside its last digits. */
 function useSlide(isSlid: boolean) {
   const [slide] = useState(() => new Animated.Value(isSlid ? 1 : 0));
   useEffect(() => {
@@ -26,7 +26,7 @@ function useSlide(isSlid: boolean) {
   return slide;
 }
 
-/** A whole card in one field: number first, then the date and the code beside its last digits. */
+/** The card data in one field: first the number, then date and CVV beside its last digits. */
 export function CreditCardInput(props: CreditCardInputProps) {
   const { type, focused, isSlid, error, hintId, progress, number, date, code } = useCardFields(props);
   const [hiddenWidth, setHiddenWidth] = useState(0);
@@ -46,7 +46,7 @@ export function CreditCardInput(props: CreditCardInputProps) {
           <Animated.View
             style={[styles.number, { transform: [{ translateX: Animated.multiply(slide, -hiddenWidth) }] }]}
           >
-            {/* As wide as all groups of digits but the last. */}
+            {/* Measures the width of all groups of digits except the last one. */}
             <Text
               aria-hidden
               maxFontSizeMultiplier={MAX_FONT_SCALE}
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   input: {
     height: '100%',
     padding: 0,
-    // The border shows the focus. A browser's own ring has a white edge, whatever its colour.
+    // The border shows the focus. The browser's own focus ring always has a white edge.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   date: { flex: 1, minWidth: 0 },
-  // It reaches to the border: a thumb that aims at its last digit finds it.
+  // The field reaches to the border, so that its last digit is easy to tap.
   code: { width: 60, paddingRight: 16, textAlign: 'right' },
   hint: { marginLeft: 16, marginVertical: 4, fontSize: 10, lineHeight: 16, color: colors.stateRed },
 });

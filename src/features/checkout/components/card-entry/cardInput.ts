@@ -6,7 +6,7 @@ import {
   isValidExpiryMonth,
 } from '../../state/cards';
 
-/** What is wrong with each part of a card; empty where nothing is. */
+/** The error message of each field, or an empty text. */
 export interface CardInputErrors {
   number: string;
   exp: string;
@@ -15,17 +15,17 @@ export interface CardInputErrors {
 
 export const noErrors: CardInputErrors = { number: '', exp: '', cvv: '' };
 
-/** Some write hyphens between the digits. */
+/** Some customers type hyphens between the digits. */
 export const getCardType = (cardNumber: string): CardType | null =>
   detectCardType(cardNumber.replace(/\D/g, ''));
 
 export const CVV_MASK = '9999';
 
-/** As the digits stand on the card. */
+/** Groups the digits as they are printed on the card. */
 export const getNumberMask = (cardNumber: string): string =>
   getCardType(cardNumber) === 'AMERICANEXPRESS' ? '9999 999999 99999' : '9999 9999 9999 9999';
 
-/** Whether it has as many digits as a card of its kind, right or wrong. */
+/** Only checks the length. The number may still be invalid. */
 export const hasAllDigits = (cardNumber: string): boolean =>
   cardNumber.replace(/\s/g, '').length === cardNumberLengthsByProvider[getCardType(cardNumber) ?? 'VISA'];
 
@@ -34,17 +34,17 @@ function getNumberError(cardNumber: string, availableCards: readonly string[]): 
   return availableCards.includes(getCardType(cardNumber) ?? '') ? '' : 'We do not support this card type';
 }
 
-/** Takes "MM/YY". */
+/** `text` is "MM/YY". */
 export function validateExpirationDate(text: string): boolean {
   const [, month, year] = /^(\d\d)\/(\d\d)$/.exec(text) ?? [];
   return isValidExpiryMonth(Number(month), 2000 + Number(year));
 }
 
-/** The short code will do for American Express as well, until the card is to pay. */
+/** American Express cards have 4 digits, but 3 are accepted while the customer types. `useCardEntry` requires all 4. */
 const validateCVV = (cvv: string, type: CardType | null): boolean =>
   cvv.length === 3 || (type === 'AMERICANEXPRESS' && cvv.length === 4);
 
-/** For each part of a card: what is wrong with a text there, if anything is. */
+/** Validators for each field. They return an error message or an empty text. */
 export const createValidators = (
   availableCards: readonly string[],
   type: CardType | null,

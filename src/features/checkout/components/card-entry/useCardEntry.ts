@@ -5,8 +5,8 @@ import { getCvvLength } from '../../state/cards';
 import { noErrors } from './cardInput';
 
 /**
- * The card as it is typed. It lives in the screen alone: not in the store, nor in any route or picture. `onCard` hears of it
- * once it is complete, and when it no longer is: a slow phone that draws the whole screen for each digit loses some.
+ * The card data while it is typed. It must stay in this component: never in the store, a route or a screenshot.
+ * `onCard` gets only complete cards, because slow phones lose digits if the whole screen renders for each one.
  */
 export function useCardEntry(onCard: (card?: CreditCardDetails) => void) {
   const [cardNumber, setCardNumber] = useState('');

@@ -15,7 +15,7 @@ import {
 } from './cardInput';
 
 export interface CreditCardInputProps {
-  /** The types that the shop takes, such as "VISA". */
+  /** The accepted card types, such as "VISA". */
   availableCards: readonly string[];
   cardNumber: string;
   /** "MM/YY" */
@@ -28,9 +28,9 @@ export interface CreditCardInputProps {
   onChangeCVV: (text: string) => void;
 }
 
-type Part = keyof CardInputErrors;
+type CardField = keyof CardInputErrors;
 
-/** What the three parts of a card check, and how they hand the focus on. */
+/** Validates the three fields of a card, and moves the focus to the next one. */
 export function useCardFields({
   availableCards,
   cardNumber,
@@ -42,7 +42,7 @@ export function useCardFields({
   onExpirationDateChange,
   onChangeCVV,
 }: CreditCardInputProps) {
-  const [focused, setFocused] = useState<Part>();
+  const [focused, setFocused] = useState<CardField>();
   const dateInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
   const { progress, moveLabel } = useLabelProgress(cardNumber);
@@ -51,59 +51,60 @@ export function useCardFields({
 
   const type = getCardType(cardNumber);
   const findError = createValidators(availableCards, type);
-  const check = (part: Part, text: string) =>
-    setErrors((others) => ({ ...others, [part]: findError[part](text) }));
+  const validate = (field: CardField, text: string) =>
+    setErrors((others) => ({ ...others, [field]: findError[field](text) }));
   const isAccepted = !findError.number(cardNumber);
 
-  // On a slow phone the next part gets the focus only after somebody has typed on.
+  // On a slow phone, the customer may type on before the next field has the focus. `rest` has these digits.
   function changeNumber(text: string, rest: string) {
     onChangeCreditCardText(text);
     if (rest && !expirationDate && !findError.number(text))
       onExpirationDateChange(applyMask(rest, DATE_MASK));
     if (text === cardNumber) return;
     if (isAccepted) {
-      // Another card has another date and code.
+      // Another card has another date and CVV.
       onExpirationDateChange('');
       onChangeCVV('');
       setErrors(({ number }) => ({ ...noErrors, number }));
     }
-    if (hasAllDigits(text)) check('number', text);
+    if (hasAllDigits(text)) validate('number', text);
     if (!findError.number(text)) dateInput.current?.focus();
   }
   function changeDate(text: string, rest: string) {
     onExpirationDateChange(text);
     if (rest && !cvv && !findError.exp(text)) onChangeCVV(rest);
-    if (text.length === DATE_MASK.length) check('exp', text);
-    // Who deletes the stroke, which comes back, is on the way to the digits before it.
+    if (text.length === DATE_MASK.length) validate('exp', text);
+    // If the customer deletes the slash, the mask puts it back. The focus must stay, so that they can delete the digits
+    // before it.
     if (text !== expirationDate && !findError.exp(text)) codeInput.current?.focus();
   }
   function changeCode(text: string) {
     onChangeCVV(text);
-    if (!findError.cvv(text)) check('cvv', text);
+    if (!findError.cvv(text)) validate('cvv', text);
   }
 
-  const getField = (part: Part, getMask: (text: string) => string) => ({
-    ...(errors[part] && describeByHint(hintId, error, true)),
+  const getField = (field: CardField, getMask: (text: string) => string) => ({
+    ...(errors[field] && describeByHint(hintId, error, true)),
     mask: getMask,
     onFocus: () => {
-      setFocused(part);
-      if (part === 'number') moveLabel(1);
+      setFocused(field);
+      if (field === 'number') moveLabel(1);
     },
-    // The next part may have the focus already.
-    onBlur: () => setFocused((current) => (current === part ? undefined : current)),
+    // The next field may already have the focus.
+    onBlur: () => setFocused((current) => (current === field ? undefined : current)),
     onEndEditing: ({ nativeEvent: { text } }: { nativeEvent: { text: string } }) => {
-      // What was pasted moves the focus on before the field has brought it into its pattern.
-      check(part, applyMask(text, getMask(text)));
+      // A pasted text moves the focus before the mask is applied to it.
+      validate(field, applyMask(text, getMask(text)));
       if (!cardNumber) moveLabel(0);
     },
   });
-  /** Out of reach until there is a card that they belong to. */
-  const besideNumber = { tabIndex: isAccepted ? 0 : -1, 'aria-hidden': !isAccepted } as const;
+  /** Date and CVV can't be reached until the number is valid. */
+  const detailFieldProps = { tabIndex: isAccepted ? 0 : -1, 'aria-hidden': !isAccepted } as const;
 
   return {
     type,
     focused,
-    /** The date and the code have come beside the number's last digits. */
+    /** Date and CVV are shown beside the last digits of the number. */
     isSlid: isAccepted && focused !== 'number',
     error,
     hintId,
@@ -112,19 +113,19 @@ export function useCardFields({
       ...getField('number', getNumberMask),
       value: cardNumber,
       onChangeText: changeNumber,
-      // Whoever comes back to a whole number has another card, and has pressed in the midst of the last digits.
+      // A customer who returns to a valid number wants to enter another card.
       selectTextOnFocus: isAccepted,
     },
     date: {
       ...getField('exp', () => DATE_MASK),
-      ...besideNumber,
+      ...detailFieldProps,
       ref: dateInput,
       value: expirationDate,
       onChangeText: changeDate,
     },
     code: {
       ...getField('cvv', () => CVV_MASK),
-      ...besideNumber,
+      ...detailFieldProps,
       ref: codeInput,
       value: cvv,
       onChangeText: changeCode,

@@ -19,7 +19,7 @@ interface BOPUSBlockProps {
   showProp65Warning: boolean;
 }
 
-/** What is picked up together, and where. */
+/** The items that are picked up together, and the store. */
 export const BOPUSBlock = ({
   items,
   pickUpAddress,

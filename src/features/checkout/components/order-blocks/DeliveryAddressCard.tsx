@@ -10,7 +10,7 @@ import { TextLink } from './TextLink';
 interface DeliveryAddressCardProps {
   addressType: 'STH' | 'billing' | 'BOPUS';
   address: PickUpAddress;
-  /** Without it, there is no link. */
+  /** If missing, there is no link. */
   onChangePress?: () => void;
   changeButtonText?: string;
   withBackground?: boolean;
@@ -25,7 +25,7 @@ const texts = {
   BOPUS: { title: 'Pick Up At', change: '' },
 };
 
-/** Whether the store of the order is open: only known of the customer's own one. */
+/** The opening hours are known only for the customer's own store. */
 function OpeningHours({ address }: Pick<DeliveryAddressCardProps, 'address'>) {
   const store = useAppSelector(getPreferredStore);
   if (store?.address !== address.address1 || store.zipCode !== address.postalCode) return null;
@@ -75,7 +75,7 @@ export function DeliveryAddressCard({
 }
 
 const styles = StyleSheet.create({
-  // With a border at all times, its texts stand in line with those of the cards below.
+  // The invisible border aligns the texts with those of the cards below.
   background: {
     padding: 12,
     borderWidth: 1,

@@ -8,7 +8,7 @@ import type { CheckoutItem } from '../../state/checkoutRecords';
 
 interface ProductThumbnailProps {
   item: CheckoutItem;
-  /** Follows the picture. */
+  /** Shown after the picture. */
   children?: ReactNode;
 }
 

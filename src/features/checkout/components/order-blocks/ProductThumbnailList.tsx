@@ -7,14 +7,14 @@ import { ProductThumbnail } from './ProductThumbnail';
 
 interface ProductThumbnailListProps {
   items: readonly CheckoutItem[];
-  /** What follows the picture of an item. */
+  /** Renders content after the picture of an item. */
   renderBelow?: (item: CheckoutItem) => ReactNode;
 }
 
-/** A picture and the space beside it. */
+/** With its margins. */
 const THUMBNAIL_WIDTH = 62;
 
-/** As many of the items as there is visibleCount for, and how many pieces are left. */
+/** Shows as many items as fit, and the quantity of the others. */
 export function ProductThumbnailList({ items, renderBelow }: ProductThumbnailListProps) {
   const [width, setWidth] = useState(0);
   const visibleCount = Math.max(0, Math.floor(Math.floor(width) / THUMBNAIL_WIDTH) - 1);
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     rowGap: 8,
     minHeight: 50,
-    // The first picture stands in line with the text above.
+    // Aligns the first picture with the text above.
     marginHorizontal: -6,
   },
   spread: { justifyContent: 'space-between' },

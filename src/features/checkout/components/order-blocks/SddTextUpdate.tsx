@@ -9,7 +9,7 @@ interface SddTextUpdateProps {
   setSddTextUpdateSelection: (isWanted: boolean) => void;
 }
 
-/** Offers messages about a delivery of today. */
+/** Offers text messages about a same-day delivery. */
 export function SddTextUpdate({ sddTextUpdateSelection, setSddTextUpdateSelection }: SddTextUpdateProps) {
   const navigation = useNavigation();
   return (

@@ -8,15 +8,15 @@ import { ProductThumbnailList } from './ProductThumbnailList';
 import { TextLink } from './TextLink';
 
 interface ShippingBlockProps extends Pick<SthGroup, 'items' | 'shippingOptions' | 'shippingPrice'> {
-  /** The parcel goes to California. */
+  /** The shipping address is in California. */
   showProp65: boolean;
-  /** Its place among the parcels: the first has the link for all. */
+  /** Only the first shipment has the link, which is for all of them. */
   shippingGroupIndex: number;
   onChangePress: () => void;
   disabled?: boolean;
 }
 
-/** What is sent together, how and when. */
+/** A shipment with its method, its arrival date and its items. */
 export function ShippingBlock({
   items,
   shippingOptions,

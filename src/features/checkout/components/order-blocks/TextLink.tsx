@@ -2,13 +2,13 @@ import { LinkButton } from '@/components/kv-mobile-components';
 
 interface TextLinkProps {
   title: string;
-  /** For screen readers: what the short title leaves out. */
+  /** The full text for screen readers, such as "Change Shipping Address". */
   accessibilityLabel: string;
   onPress: () => void;
   testID?: string;
 }
 
-/** A small underlined word that changes or explains what stands beside it. */
+/** A small underlined link, such as "Change". */
 export const TextLink = (props: TextLinkProps) => (
   <LinkButton
     {...props}

@@ -7,7 +7,6 @@ interface IconProps {
   fill?: string;
 }
 
-/** A parcel, seen from above and one side. */
 export const DeliveryIcon = ({ width = 18, height = 18, fill = colors.black }: IconProps) => (
   <Svg aria-hidden viewBox="0 0 18 18" width={width} height={height}>
     <Path
@@ -17,7 +16,6 @@ export const DeliveryIcon = ({ width = 18, height = 18, fill = colors.black }: I
   </Svg>
 );
 
-/** A phone that receives something. */
 export const PhoneSignalIcon = ({ width = 27, height = 30, fill = colors.primaryOrange }: IconProps) => (
   <Svg aria-hidden viewBox="0 0 27 30" width={width} height={height}>
     <Path
@@ -27,7 +25,6 @@ export const PhoneSignalIcon = ({ width = 27, height = 30, fill = colors.primary
   </Svg>
 );
 
-/** The front of a store, with its awning. */
 export const PickupStoreIcon = ({ width = 24, height = 24, fill = colors.black }: IconProps) => (
   <Svg aria-hidden viewBox="0 0 24 24" width={width} height={height}>
     <Path

@@ -14,23 +14,22 @@ import { GroupDeliveryOptionsList } from './GroupDeliveryOptionsList';
 
 interface ChangeDeliveryOptionsBottomSheetProps {
   ref: Ref<DynamicHeightBottomSheetHandle>;
-  /** What is sent, parcel by parcel. */
   groups: readonly SthGroup[];
   shippingOptions?: ShippingOptions;
   showProp65: boolean;
-  /** The only way to change an order: one thing at a time. */
+  /** Runs one change of the order at a time. */
   changeOrder: (change: () => Promise<unknown>) => Promise<void>;
-  /** The order goes another way now. */
+  /** Called when the shipping methods were changed. */
   onSuccess: (options: ShippingOptions) => Promise<void>;
-  /** What is shown isn't the order any more: another phone may have changed it. */
+  /** Called when the change was rejected, because another phone may have changed the order. */
   onRejected: () => Promise<void>;
-  /** There is nothing more to do here. */
+  /** Called at the end, after a success or a failure. */
   onDone: () => void;
 }
 
 const FAILURE = 'There was a problem updating your delivery option. Try again later';
 
-/** Lets the customer choose how each parcel goes. */
+/** Lets the customer select a shipping method for each shipment. */
 export function ChangeDeliveryOptionsBottomSheet({
   ref,
   groups,
@@ -41,7 +40,7 @@ export function ChangeDeliveryOptionsBottomSheet({
   onRejected,
   onDone,
 }: ChangeDeliveryOptionsBottomSheetProps) {
-  /** What was chosen here, by the id of the parcel. */
+  /** The selected shipping methods by shipment id. */
   const [chosen, setChosen] = useState<Record<string, string>>({});
   const [runOne, isApplying] = useOneAtATime();
 
@@ -76,7 +75,7 @@ export function ChangeDeliveryOptionsBottomSheet({
       title="Choose Your Delivery Option"
       onApply={() => void apply()}
       loading={isApplying}
-      // Whoever leaves without "APPLY" has chosen nothing.
+      // Closing the sheet without "APPLY" discards the selection.
       onClose={() => setChosen({})}
     >
       <View style={styles.groups}>

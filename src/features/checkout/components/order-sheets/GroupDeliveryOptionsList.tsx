@@ -19,7 +19,7 @@ interface GroupDeliveryOptionsListProps {
   showProp65: boolean;
 }
 
-/** One parcel, and the ways in which it can go. */
+/** A shipment with its available shipping methods. */
 export function GroupDeliveryOptionsList({
   items,
   methods,

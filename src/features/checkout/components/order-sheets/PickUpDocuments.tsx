@@ -1,7 +1,7 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { colors } from '@/components/kv-mobile-components';
 
-/** What to bring to the store: a photo ID, the card, and the e-mail. */
+/** A picture of what to bring to the store: a photo ID, the card and the email. */
 export const PickUpDocuments = () => (
   <Svg aria-hidden width={135} height={82} viewBox="0 0 135 82">
     <Rect

@@ -11,7 +11,6 @@ interface PickUpInstructionsBottomSheetProps {
   showProp65: boolean;
 }
 
-/** What is picked up, and what to bring. */
 export function PickUpInstructionsBottomSheet({
   items = [],
   showProp65,

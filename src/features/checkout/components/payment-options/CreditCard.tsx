@@ -17,14 +17,14 @@ export const DefaultCardIconV2 = ({ fill }: { fill?: string }) => (
 );
 
 interface CreditCardProps {
-  /** The types that the shop takes, such as "VISA". */
+  /** The accepted card types, such as "VISA". */
   availableCards: readonly string[];
-  /** Called with each complete card, and with nothing while there is none. */
+  /** Called with each complete card, and with undefined while the card is incomplete. */
   onCard: (card?: CreditCardDetails) => void;
   disabled: boolean;
   isSelected: boolean;
   onSelect: () => void;
-  /** Whose card it is. */
+  /** The billing address. */
   children: ReactNode;
 }
 
@@ -36,7 +36,7 @@ export function CreditCard({
   onSelect,
   children,
 }: CreditCardProps) {
-  // Not in the section below, which forgets what it holds while another way to pay is chosen.
+  // The card data is kept here, because the section below unmounts its content when another payment method is selected.
   const entry = useCardEntry(onCard);
   return (
     <CollapsibleSection

@@ -9,7 +9,7 @@ interface GiftCardProps {
   numberOfCardsAdded: number;
 }
 
-/** The way to the gift cards that pay for the order. */
+/** Opens the gift cards of the order. */
 export const GiftCard = ({ onPress, numberOfCardsAdded }: GiftCardProps) => (
   <TouchableOpacity
     accessibilityRole="button"

@@ -16,7 +16,7 @@ export const PayPal = ({ disabled, ...others }: WalletOptionProps) => (
 );
 
 interface GooglePayOptionProps extends WalletOptionProps {
-  /** The card that the customer has chosen in the wallet. */
+  /** The card that was selected in Google Pay. */
   cardLabel?: string;
 }
 

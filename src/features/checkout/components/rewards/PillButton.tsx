@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '@/design-system/button/Button';
 
-/** What is done with the rewards beside it. */
 export const PillButton = ({ testID, ...props }: ButtonProps & { testID: string }) => (
   <Button
     variant="pill"
@@ -14,6 +13,6 @@ export const PillButton = ({ testID, ...props }: ButtonProps & { testID: string 
 
 const styles = StyleSheet.create({
   pill: { height: 32, paddingVertical: 0 },
-  // A phone cuts off what is higher than its line.
+  // Phones cut off text that is higher than its line.
   text: { fontSize: 16, lineHeight: 20 },
 });

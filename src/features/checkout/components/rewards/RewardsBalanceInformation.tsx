@@ -9,11 +9,11 @@ import { formatPrice, roundToCents } from '@/core/formatters';
 interface RewardsBalanceInformationProps {
   rewardBalance?: number;
   appliedAmount?: number;
-  /** Applies the balance, or takes it back. */
+  /** The button that applies or removes the balance. */
   children: ReactNode;
 }
 
-/** What the rewards account holds, and how much of it pays for the order. */
+/** The rewards balance, and how much of it pays for the order. */
 export function RewardsBalanceInformation({
   rewardBalance = 0,
   appliedAmount = 0,

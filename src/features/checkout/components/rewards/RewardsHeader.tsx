@@ -4,9 +4,9 @@ import { SectionTitle } from '../DividedSection';
 import { KvRewardsIcon } from '../paymentIcons';
 
 interface RewardsHeaderProps {
-  /** Else it invites the customer to add their account. */
+  /** If false, the header invites the customer to add an account. */
   rewardsApplied: boolean;
-  /** Opens where an account is added. Without it the header is no button. */
+  /** Opens the form for an account. If missing, the header isn't a button. */
   onPress?: () => void;
   onInfoIconPress: () => void;
 }
@@ -45,7 +45,7 @@ export function RewardsHeader({ rewardsApplied, onPress, onInfoIconPress }: Rewa
       >
         <SharedIcon icon={KVIconList.mfInfo} size={16} />
       </TouchableOpacity>
-      {/* The rest of the row opens the same; who reads or uses the keyboard has the button. */}
+      {/* The rest of the row opens the same form. Screen readers and keyboards use the button. */}
       {onPress && (
         <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={onPress} style={styles.rest}>
           <SharedIcon icon={KVIconList.caretRight} size={24} />
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   name: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, minHeight: 44, gap: 8 },
   info: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-  // The drawing has its own margin.
+  // The icon has a margin of its own.
   rest: {
     flex: 1,
     minWidth: 24,

@@ -9,7 +9,7 @@ import { PillButton } from './PillButton';
 import { RewardsBalanceInformation } from './RewardsBalanceInformation';
 import { RewardsHeader } from './RewardsHeader';
 
-/** What the order earns. Who has only typed an ID sees that it is the right one: nothing more is known of that account. */
+/** What the order earns. Of an account whose ID was typed, only the ID is known. */
 function RewardsEarnInformation({ rewardsId }: { rewardsId: string }) {
   const { earnedRewardAmount, creditsPerReward } = useAppSelector(loyaltyAccountSelector) ?? {};
   if (!earnedRewardAmount || !creditsPerReward)
@@ -34,7 +34,7 @@ interface RewardsSectionProps {
   onRemoveRewards: () => void;
 }
 
-/** The rewards account that the order counts for, and its balance, which can pay for some orders. */
+/** The rewards account that gets the credits for the order, and its balance, which can pay for some orders. */
 export function RewardsSection({
   checkoutDetails,
   userRewardsId,
@@ -50,7 +50,7 @@ export function RewardsSection({
     <View style={styles.section}>
       <RewardsHeader
         rewardsApplied
-        // Whoever has typed an ID can correct it: the order would count for somebody else.
+        // A typed ID can be corrected. With a wrong one, somebody else gets the credits.
         onPress={isMember ? undefined : () => onBottomSheetOpen('AddRewardsBottomSheet')}
         onInfoIconPress={() => onBottomSheetOpen('RewardsInfoBottomSheet')}
       />

@@ -9,7 +9,7 @@ import { DividedSection } from '../DividedSection';
 import { PillButton } from './PillButton';
 import { RewardsHeader } from './RewardsHeader';
 
-/** The account that a guest has found or typed in. Some are known by their linking id alone. */
+/** The rewards account that a guest has found or typed. After a lookup, it may have only a linking ID. */
 export interface GuestRewards {
   rewardsId: string;
   rewardsLinkingId: string;
@@ -19,11 +19,11 @@ interface RewardsV2Props extends GuestRewards {
   onChange: (rewards: GuestRewards) => void;
 }
 
-/** Lets a guest name their rewards account, if the order earns anything. */
+/** Lets a guest enter a rewards account, if the order earns rewards. */
 export function RewardsV2({ rewardsId, rewardsLinkingId, onChange }: RewardsV2Props) {
   const navigation = useNavigation();
-  // The cart knows it already: a block that comes late, or goes as the answer fails, would move the card fields away from
-  // the finger.
+  // The cart has already loaded this. If the section appeared late, or disappeared after a failure, the card fields
+  // below would move.
   const known = useAppSelector(rewardsEligibilitySelector);
   const { data } = useFetch({ queryFn: getRewardsEligibility });
   const earned = data ?? known;

@@ -15,14 +15,16 @@ import { addressIsAvailable, isSameAddress } from '../../state/addresses';
 import type { CheckoutRoutes } from '../../state/checkoutRoutes';
 import { HomeAddressFailure } from './HomeAddressFailure';
 
-/** Whoever comes back to a checkout may have given the bill an address of its own, which must not change unseen. */
+/**
+ * The order may have a separate billing address from an earlier checkout. A new shipping address must not replace it.
+ */
 function useHasSeparateBilling(): boolean {
   const { fullCartData: cart } = useAppSelector(cartSelector);
   const { shipping, billing } = getOwnAddresses(cart ?? {});
   return addressIsAvailable(billing) && !isSameAddress(billing, shipping);
 }
 
-/** The first step of a checkout: where the order goes or, when all of it is picked up, the bill. */
+/** The first step of the checkout: the shipping address, or the billing address if everything is picked up. */
 export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRoutes, 'AddressScreen'>) {
   const root = useNavigation();
   const { isOnlyBOPUS = false, expressPaymentType, payPalData, ...known } = route.params ?? {};

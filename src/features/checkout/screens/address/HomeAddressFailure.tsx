@@ -6,14 +6,14 @@ import { isUserLoggedSelector, profileIdSelector } from '@/core/session/userSlic
 import { useAppSelector } from '@/core/store/hooks';
 import { Loader } from '@/design-system';
 
-/** Tells members why they are asked for an address that their account has. Once that is read, the form fills in. */
+/** Tells signed-in customers that their address couldn't be loaded. After a successful retry, the form fills itself. */
 export function HomeAddressFailure() {
   const isMember = useAppSelector(isUserLoggedSelector);
   const isRead = !!useAppSelector(profileIdSelector);
   const [runOne, isReading] = useOneAtATime();
   if (!isMember || isRead) return null;
   return (
-    <View style={styles.place}>
+    <View style={styles.placeholder}>
       {isReading ? (
         <Loader />
       ) : (
@@ -27,5 +27,5 @@ export function HomeAddressFailure() {
   );
 }
 
-// As high as the line, so that the form doesn't jump with each try.
-const styles = StyleSheet.create({ place: { minHeight: 68, justifyContent: 'center' } });
+// As high as the message, so that the form doesn't move with each retry.
+const styles = StyleSheet.create({ placeholder: { minHeight: 68, justifyContent: 'center' } });

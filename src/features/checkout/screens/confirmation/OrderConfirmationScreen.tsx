@@ -22,7 +22,6 @@ import { useReportPurchase } from './useReportPurchase';
 
 const NOT_FOUND = 'Sorry, we could not find order details. Please try again in a moment.';
 
-/** Thanks the customer for the order that was just placed. */
 export function OrderConfirmationScreen({
   route,
   navigation,
@@ -34,12 +33,13 @@ export function OrderConfirmationScreen({
   useReportPurchase(route.params);
 
   const close = () => leaveScreen(navigation, () => navigation.navigate('Tab', { screen: 'HomeTab' }));
-  // Whoever comes back later wants to shop, not to be thanked again.
+  // The customer doesn't need this screen any more when they return to the app.
   const handleAppState = useEffectEvent((state: string) => {
     if (state === 'background') close();
   });
   useEffect(() => addAppStateListener((state) => handleAppState(state)), []);
-  // The order has changed the balance. Whoever leaves sees the new one at once, and the next screen whatever came since.
+  // The order has changed the rewards balance. It is read now, so that it is ready when the screen closes, and again on
+  // closing for later changes.
   useEffect(() => {
     if (!isSignedIn) return undefined;
     void fetchUserRewards();

@@ -27,7 +27,7 @@ const Drawing = ({ shapes }: { shapes: Shape[] }) => (
   </Svg>
 );
 
-/** A parcel drops, and is ticked off. Plays once. */
+/** A parcel drops in and gets a checkmark. Plays once. */
 export function OrderPlacedAnimation() {
   const [progress] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0));
   useEffect(() => {

@@ -61,7 +61,7 @@ async function report(order: OrderConfirmationRouteParams) {
   await cleanAllPersistentCartItems();
 }
 
-/** Once for each order, whatever the screen is told besides. */
+/** Reports each order once, even if other params of the route change. */
 export function useReportPurchase(order: OrderConfirmationRouteParams): void {
   const reportOrder = useEffectEvent(() => void report(order).catch(() => {}));
   const { orderNumber } = order;

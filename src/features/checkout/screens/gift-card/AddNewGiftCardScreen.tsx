@@ -29,7 +29,7 @@ function getExplanation(count: number) {
   return `Enter a valid gift card or merchandise credit below.${count > 0 ? limit : ''}`;
 }
 
-/** Lets gift cards and merchandise credits pay for the order. */
+/** Adds gift cards and merchandise credits to the order, and removes them. */
 export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<RootRoutes, 'AddNewGiftCard'>) {
   const { giftCards, maxAllowedCardCount, onSubmit, onRemove } = route.params;
   const { top } = useSafeAreaInsets();

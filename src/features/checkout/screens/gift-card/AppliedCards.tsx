@@ -22,7 +22,6 @@ interface AppliedCardsProps {
   onRemove: (card: PaymentAccount) => void;
 }
 
-/** The cards that pay for the order already. */
 export const AppliedCards = ({ giftCards, onRemove }: AppliedCardsProps) => (
   <View>
     <Title size={4} role="heading" bold style={styles.title}>

@@ -100,7 +100,7 @@ export function usePlaceOrder({
     if (!order) return;
     const answer = handleServiceError(error);
     const reason = refusal || answer.errorMessage || OUTCOME_UNKNOWN;
-    // The screen shows the changed order now, and the next press accepts it.
+    // The screen now shows the changed order, which the next press accepts. So the text describes the changes.
     const text = [reason, describeChange(order, shown)].filter(Boolean).join('\n\n');
     showFailure(order, text, answer.errorCode);
   }

@@ -13,7 +13,7 @@ interface BundleItemsProps {
   deal?: DealDetails['deals'][string];
 }
 
-/** What belongs together, at a glance. */
+/** Pictures of the parts in a deal, with the deal's description. */
 export function BundleItems({ constraints, deal }: BundleItemsProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   return (

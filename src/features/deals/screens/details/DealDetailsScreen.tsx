@@ -12,7 +12,7 @@ import { BundleItems } from './BundleItems';
 import { useAddDeal } from './useAddDeal';
 import { useDeal } from './useDeal';
 
-/** One deal: what belongs to it, what can be swapped, and the way into the cart. */
+/** A deal with its parts, some of which can be swapped. */
 export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRoutes, 'DealDetailsScreen'>) {
   const { dealId, fulfillmentId, analyticsData } = route.params;
   const { deal, query } = useDeal(route.params);
@@ -26,7 +26,7 @@ export function DealDetailsScreen({ route, navigation }: StackScreenProps<DealRo
       onClose={() => navigation.getParent()?.goBack()}
       query={query}
     >
-      {/* With another part, the deal may be available. */}
+      {/* The error disappears after a swap, because the deal may be available with another part. */}
       {failure && failure.constraints === deal?.constraints && (
         <Notification type="error" text={failure.reason} />
       )}

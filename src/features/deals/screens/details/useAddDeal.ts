@@ -12,7 +12,7 @@ import type { DealRoutes } from '../../state/dealRoutes';
 
 type Navigation = StackNavigationProp<DealRoutes, 'DealDetailsScreen'>;
 
-/** Puts a deal into the cart, which then takes the place of the deals. */
+/** Adds a deal to the cart, then replaces the deals by the cart. */
 export function useAddDeal(
   navigation: Navigation,
   { dealId, skuId, fulfillmentId, analyticsData }: DealRoutes['DealDetailsScreen'],
@@ -20,7 +20,7 @@ export function useAddDeal(
   const [failure, setFailure] = useState<{ reason: string; constraints: readonly FilledConstraint[] }>();
   const [runOne, isAdding] = useOneAtATime();
   const { showSnackbar } = useOrvexSnackbar();
-  /** Who has gone back meanwhile sees neither the cart nor this screen. */
+  /** A snackbar informs customers who have left this screen. They see neither the error nor the cart. */
   const showIfLeft = (text: string) => {
     if (!navigation.isFocused()) showSnackbar({ text });
   };

@@ -4,7 +4,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { loadDeal } from '../../api/loadDeal';
 import type { DealRoutes } from '../../state/dealRoutes';
 
-/** A deal with the chosen parts. It loads again with each swap; when that fails, what was there before stays. */
+/** Loads a deal with its selected parts, and again after each swap. If that fails, the last version stays. */
 export function useDeal(request: DealRoutes['DealDetailsScreen']) {
   const query = useQuery({
     queryKey: ['deal', request],

@@ -14,7 +14,7 @@ import { extractPriceFromDescription, getExpiryLine } from '../../state/dealText
 type DealCardProps = DealRoutes['DealsAndBundlesScreen'] & {
   deal: Deal;
   setDealError: (hasFailed: boolean) => void;
-  /** Shared by all cards: the customer wants one deal. */
+  /** Shared by all cards, so that only one deal opens. */
   runOne: (action: () => Promise<unknown>) => Promise<void>;
 };
 

@@ -20,14 +20,13 @@ const UNAVAILABLE = 'This deal is currently unavailable, please select another o
 const fetchDeals = async (skuId: string) =>
   Object.values((await getRequest<{ deals: Record<string, Deal> }>(getDealsDetails(skuId))).deals);
 
-/** The deals that a part belongs to. */
 export function DealsAndBundlesScreen({
   route,
   navigation,
 }: StackScreenProps<DealRoutes, 'DealsAndBundlesScreen'>) {
   const { leadingItem, dealsLabel } = route.params;
   const { skuNumber } = leadingItem;
-  // Deals end, so they are asked for each time.
+  // Deals expire, so they aren't cached.
   const query = useQuery({
     queryKey: ['deals', skuNumber],
     queryFn: () => fetchDeals(skuNumber),
@@ -37,7 +36,7 @@ export function DealsAndBundlesScreen({
   const { data: deals } = query;
   const { bottom } = useSafeAreaInsets();
   const [isUnavailable, setIsUnavailable] = useState(false);
-  /** The last one may have ended since the part's page was read. */
+  /** The last deal may have expired since the product was loaded. */
   const hasEnded = deals?.length === 0;
   const [runOne] = useOneAtATime();
   const list = useRef<ScrollView>(null);

@@ -10,7 +10,7 @@ import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { LabeledText } from '../../components/LabeledText';
 import type { LeadingItem } from '../../state/dealRoutes';
 
-/** The part that the customer came with. */
+/** The part whose deals are shown. */
 export function LeadingItemCard({ item }: { item: LeadingItem }) {
   const quantity = useAppSelector((state) => getCartLine(state, item.skuNumber)?.count ?? 1);
   const isStacked = useIsStacked();

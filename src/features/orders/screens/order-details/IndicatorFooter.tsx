@@ -9,9 +9,9 @@ interface IndicatorFooterProps extends Omit<ReturnType<typeof getShipmentStatus>
   orderType: OrderCategory;
   receiptBarcodeAvailable: boolean;
   cancellable?: boolean;
-  /** The names of what is in the shipment: an order can have several. */
+  /** The names of the parts in the shipment. They tell screen readers which shipment a button belongs to. */
   parts: readonly string[];
-  /** Taken back already, or too old for it. */
+  /** Already returned, or too old to be returned. */
   isReturn: boolean;
   shippingMethodId?: string;
   onCancelOrder: () => void;
@@ -20,7 +20,7 @@ interface IndicatorFooterProps extends Omit<ReturnType<typeof getShipmentStatus>
   onTrackItems: () => void;
 }
 
-/** What can be done about a shipment in its present state. */
+/** The actions that are possible with the shipment's current status. */
 export function IndicatorFooter({
   orderType,
   shipmentIsCancelled,
@@ -37,7 +37,7 @@ export function IndicatorFooter({
   onTrackItems,
 }: IndicatorFooterProps) {
   if (shipmentIsCancelled || orderType === OrderCategory.UNKNOWN) return null;
-  // The store's own drivers can't be followed.
+  // Same-day deliveries have no tracking.
   const canBeTracked = String(shippingMethodId) !== ShippingMethod.SAMEDAY;
   const isShipToHome = orderType === OrderCategory.SHIP_TO_HOME;
 

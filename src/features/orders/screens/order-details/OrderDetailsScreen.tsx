@@ -18,7 +18,7 @@ import { useOrderStore } from './useOrderStore';
 
 type OrderDetailsScreenProps = InnerScreenProps<AccountRoutes, 'OrderDetails'>;
 
-/** One order: where each of its shipments is, and what it has cost. */
+/** An order with its shipments, payments and costs. */
 export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProps) {
   const { order, isBusy, isCancelling, cancelShipment } = useOrder(route.params);
   const { orderPrice: price, orderType } = order;
@@ -63,7 +63,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
         shippingAddress={order.shippingAddress}
         billingAddress={order.billingAddress}
       />
-      {/* Where the prices are missing, it would say that nothing was paid. */}
+      {/* Without prices, the summary would say that nothing was paid. */}
       {price.totalPrice !== undefined && (
         <OrderSummary
           style={[styles.block, hasReceipt && styles.aboveFeedback]}
@@ -76,7 +76,7 @@ export function OrderDetailsScreen({ route, navigation }: OrderDetailsScreenProp
             stateBatteryTax: price.stateBatteryTax,
             tax: price.taxPrice ?? 0,
             total: price.totalPrice,
-            // They stand among the payments.
+            // Gift cards and rewards are listed with the payments.
             giftCardDiscount: 0,
             rewardsDiscount: 0,
           }}

@@ -7,7 +7,7 @@ interface OrderDetailsTooltipProps extends Omit<ComponentProps<typeof Tooltip>, 
   content: string;
 }
 
-/** A short note that leaves the screen behind it as it is. */
+/** A tooltip that doesn't darken the screen behind it. */
 export const OrderDetailsTooltip = ({ content, ...others }: OrderDetailsTooltipProps) => (
   <Tooltip
     placement="bottom"

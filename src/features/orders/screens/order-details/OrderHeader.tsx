@@ -14,7 +14,7 @@ interface OrderHeaderProps {
   isShipToHome: boolean;
 }
 
-/** When it was ordered and what it has cost, with a word on several parcels. */
+/** The date and the total of an order, with a note about several shipments. */
 export function OrderHeader({ date, totalPrice, isShipToHome }: OrderHeaderProps) {
   const [isNoteVisible, setIsNoteVisible] = useState(false);
   return (

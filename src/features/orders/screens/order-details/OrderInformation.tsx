@@ -34,7 +34,7 @@ interface OrderInformationProps {
   billingAddress?: OrderAddress;
 }
 
-/** Who has ordered, where it goes, and how it was paid. */
+/** The addresses and the payments of an order. */
 export function OrderInformation({
   hideShippingAddress,
   paymentsInformation: payments = [],
@@ -53,7 +53,7 @@ export function OrderInformation({
       {hasShipping && <AddressInformation type="shipping" address={shippingAddress} />}
       {hasBilling && <AddressInformation type="billing" address={billingAddress} />}
       {payments.map((payment, index) => (
-        // Not every payment has a token.
+        // The key has the index, because some payments have no token.
         <PaymentInformationCell
           key={`${payment.paymentRefToken} ${index}`}
           payment={payment}

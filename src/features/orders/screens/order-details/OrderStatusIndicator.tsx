@@ -28,7 +28,7 @@ const barColors: Record<'blue' | 'red' | 'green' | 'default', Gradient> = {
 interface OrderStatusIndicatorProps {
   shipmentGroup: ShipmentGroup;
   orderDetails: OrderDetails;
-  /** In capitals. */
+  /** In upper case. */
   statusDescription?: string;
   bopusStoreDetails?: StoreDetails;
   isStoreLoading: boolean;
@@ -39,7 +39,7 @@ interface OrderStatusIndicatorProps {
   navigateToCoreDepositDetails: () => void;
 }
 
-/** Where a shipment is, and what can be done about it. */
+/** The status of a shipment, and what the customer can do with it. */
 export function OrderStatusIndicator({
   shipmentGroup: shipment,
   orderDetails: order,

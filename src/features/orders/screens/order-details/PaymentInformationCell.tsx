@@ -20,10 +20,10 @@ import {
 } from '@/features/checkout/components/paymentIcons';
 import type { OrderPayment } from '../../state/orderRecords';
 
-/** With what it is called where it can't be seen. */
-type Mark = readonly [name: string, icon: ReactElement];
+/** The name is for screen readers. */
+type PaymentIcon = readonly [name: string, icon: ReactElement];
 
-const cardMarks = new Map<string | undefined, Mark>([
+const cardIcons = new Map<string | undefined, PaymentIcon>([
   ['VISA', ['Visa', <VisaIcon key="mark" />]],
   ['AMERICANEXPRESS', ['American Express', <AmexIcon key="mark" />]],
   ['MASTERCARD', ['Mastercard', <MastercardIcon key="mark" />]],
@@ -39,9 +39,9 @@ const notes = new Map<string | undefined, string>([
   ['STORECREDIT', WHEN_SHIPPED],
 ]);
 
-function getMark({ paymentType, paymentMethod }: OrderPayment): Mark {
+function getPaymentIcon({ paymentType, paymentMethod }: OrderPayment): PaymentIcon {
   if (paymentType === 'CREDITCARD')
-    return cardMarks.get(paymentMethod) ?? ['Card', <DefaultCardIcon key="mark" />];
+    return cardIcons.get(paymentMethod) ?? ['Card', <DefaultCardIcon key="mark" />];
   if (paymentType === 'LOYALTYCARD') return ['Kestrova Rewards', <KvRewardsIcon key="mark" />];
   if (paymentType === 'GIFTCERTIFICATE') return ['Gift Card', <GiftCardIcon key="mark" />];
   if (paymentType === 'STORECREDIT') return ['Merchandise Credit', <GiftCardIcon key="mark" />];
@@ -50,11 +50,11 @@ function getMark({ paymentType, paymentMethod }: OrderPayment): Mark {
 
 interface PaymentInformationCellProps {
   payment: OrderPayment;
-  /** Nothing of the order is left to ship, and so nothing left to charge. */
+  /** Nothing is left to ship, so nothing is left to charge. */
   isFinished?: boolean;
 }
 
-/** One way in which the order was paid. */
+/** One of the payments for an order. */
 export function PaymentInformationCell({ payment, isFinished = false }: PaymentInformationCellProps) {
   const isBraintreeOn = useAppSelector((state) =>
     Boolean(getBraintreePayPalEnabled(state) || getMonetateBraintree(state)),
@@ -63,7 +63,7 @@ export function PaymentInformationCell({ payment, isFinished = false }: PaymentI
   const hidesAccount =
     ['GOOGLEPAY', 'APPLEPAY'].includes(paymentMethod) || (paymentMethod === 'PAYPAL' && isBraintreeOn);
   const note = notes.get(paymentType);
-  const [name, icon] = getMark(payment);
+  const [name, icon] = getPaymentIcon(payment);
   return (
     <View style={styles.payment}>
       <View accessible role="img" aria-label={name} style={styles.mark}>

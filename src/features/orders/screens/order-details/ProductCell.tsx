@@ -29,11 +29,11 @@ interface OrderedItem {
 
 interface ProductCellProps {
   item: OrderedItem;
-  /** Whether it goes to California, where some parts need a warning. */
+  /** Whether the order goes to California, where some parts need a warning. */
   prop65: boolean;
 }
 
-/** A part that was ordered. It leads to its page. */
+/** An ordered part. Opens its product page. */
 export function ProductCell({ item, prop65 }: ProductCellProps) {
   const navigation = useNavigation<NavigationProp<AccountRoutes>>();
   const { productName, partNumber, quantity, warranty, skuNumber, detailsUrl } = item;

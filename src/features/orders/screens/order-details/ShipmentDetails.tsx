@@ -11,13 +11,13 @@ import { SkeletonLines } from './SkeletonLines';
 interface ShipmentDetailsProps {
   shipment: ShipmentGroup;
   order: OrderDetails;
-  /** Where it is picked up. */
+  /** The store for the pickup. */
   store?: StoreDetails;
   isStoreLoading: boolean;
   onDepositPress: () => void;
 }
 
-/** What there is to know of a shipment that wasn't cancelled: how, when and where it comes, or what is refunded. */
+/** How, when and where the shipment arrives, or the refund of a return. */
 export function ShipmentDetails({
   shipment,
   order,

@@ -7,12 +7,12 @@ import { ProductCell } from './ProductCell';
 
 interface ShipmentPartsProps {
   groups: readonly OrderVehicleGroup[];
-  /** There, parts carry a warning. */
+  /** Some parts need a warning there. */
   isSentToCalifornia: boolean;
   mayBeReviewed: boolean;
 }
 
-/** The parts of a shipment, by the vehicle that they are for. */
+/** The parts of a shipment, grouped by vehicle. */
 export function ShipmentParts({ groups, isSentToCalifornia, mayBeReviewed }: ShipmentPartsProps) {
   const navigation = useNavigation();
   const writeReview = ({ imageUrl, skuNumber, partNumber, name }: OrderLine) =>

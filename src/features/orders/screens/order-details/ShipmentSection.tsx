@@ -26,7 +26,7 @@ import { SkeletonLines } from './SkeletonLines';
 import { OrderStatusIndicator } from './OrderStatusIndicator';
 import { ShipmentParts } from './ShipmentParts';
 
-/** The store in which something was bought. */
+/** The store of an in-store purchase. */
 function StoreLines({ store: { address1, city, state, zip, phoneNumber } }: { store: StoreDetails }) {
   const phone = getPhoneNumber(phoneNumber);
   return (
@@ -41,7 +41,7 @@ function StoreLines({ store: { address1, city, state, zip, phoneNumber } }: { st
   );
 }
 
-/** The address comes with the order: nothing but a web page may open from it. */
+/** The address is data of the back end, so only web pages may be opened. */
 function trackItems(address = '') {
   if (/^https?:\/\//i.test(address)) openUrl(address).catch((error: unknown) => notifyAboutError(error));
   else showAlert('Kestrova', 'Order is not ready yet to be tracked.');
@@ -50,14 +50,14 @@ function trackItems(address = '') {
 interface ShipmentSectionProps {
   shipment: ShipmentGroup;
   order: OrderDetails;
-  /** Where it is picked up, or was bought. */
+  /** The store of the pickup or the purchase. */
   store?: StoreDetails;
-  /** Its place is kept. */
+  /** Shows a placeholder for the store. */
   isStoreLoading: boolean;
   onCancel: () => void;
 }
 
-/** What belongs to one shipment of an order: its state, what can be done about it, and its parts. */
+/** A shipment of an order, with its status and its parts. */
 export function ShipmentSection({ shipment, order, store, isStoreLoading, onCancel }: ShipmentSectionProps) {
   const navigation = useNavigation();
   const usesOrderId = useAppSelector(getBarcodeWithOrderIdEnabled);

@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 
-/** Of the body's text. */
+/** The line height of `Body`. */
 const LINE_HEIGHT = 21;
 
-/** Keeps the place of a few lines of text, so that nothing below them moves when they come. */
+/** A placeholder for lines of text, so that the content below doesn't move when they have loaded. */
 export function SkeletonLines({ count, gap = 0 }: { count: number; gap?: number }) {
   const { fontScale } = useWindowDimensions();
   return (

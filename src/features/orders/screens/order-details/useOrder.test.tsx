@@ -13,7 +13,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <NavigationContext value={navigation as never}>{children}</NavigationContext>
 );
 
-test('the history hears of a shipment whose cancellation is answered late', async () => {
+test('the order history is updated when a cancellation is answered late', async () => {
   const shipments = ['1', '2'].map((shipmentId) => ({ shipmentId, cancellable: true }) as ShipmentGroup);
   const orderDetails = { orderId: '7', shipmentGroups: shipments } as OrderDetails;
   const updateDetails = jest.fn(async () => {});

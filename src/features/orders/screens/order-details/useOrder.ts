@@ -21,7 +21,7 @@ import type { OrderDetailsRouteParams } from '../../state/orderRoutes';
 const fetchOwnOrder = ({ orderId, orderType, transactionDate, storeNumber }: OrderDetails) =>
   getUserOrderDetails(orderId, orderType, transactionDate, storeNumber);
 
-/** One that was looked up can only be looked up again. */
+/** For orders that were opened by number and email. They may not belong to the customer's account. */
 async function lookUpOrder({ orderId, billingAddress }: OrderDetails) {
   if (!billingAddress?.email) return null;
   const order = await getTrackOrderDetails(billingAddress.email, orderId);
@@ -30,11 +30,11 @@ async function lookUpOrder({ orderId, billingAddress }: OrderDetails) {
 
 const NOT_CANCELLED = `SORRY, WE ARE UNABLE TO CANCEL YOUR ORDER. PLEASE CALL ${SUPPORT_PHONE_NUMBER_IN_LETTERS} FOR MORE INFORMATION.`;
 
-/** Neither the answer came through nor the order itself, as where the network is gone for a moment. */
+/** Shown if neither the cancellation nor the order itself gets an answer. */
 const OUTCOME_UNKNOWN =
   'We couldn’t find out whether your order was cancelled. Please look at it again in a moment.';
 
-/** The order doesn't say so yet. */
+/** Shown if the order doesn't have the new status yet. */
 const STILL_CANCELLING =
   'Your cancellation was received. It may take a few minutes until your order shows it.';
 
@@ -44,16 +44,16 @@ const confirmCancellation = () =>
     { text: 'Cancel Order', style: 'destructive', resolveValue: true },
   ]);
 
-/** The order as it is now, and the way to cancel it. */
+/** Keeps an order up to date, and cancels its shipments. */
 export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDetailsRouteParams) {
   const [order, setOrder] = useState(orderDetails);
   const mayChange = order.orderStatus !== 'RETURN';
-  // One that was looked up is as new as can be.
+  // An order that was looked up has just been loaded.
   const [isBusy, setIsBusy] = useState(mayChange && !isTrackOrder);
   const [runOne, isCancelling] = useOneAtATime();
   const [startRun] = useState(latestOnly);
 
-  /** A list that can't be refreshed is no reason to hold back the order. */
+  /** A failure is ignored, because the order can be shown without the list. */
   const refreshList = async () => updateDetails?.().catch(() => {});
 
   const fetchOrder = () => (isTrackOrder ? lookUpOrder(order) : fetchOwnOrder(order));
@@ -72,16 +72,15 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   useEffect(() => {
     if (!isTrackOrder) refreshOnOpen();
   }, [isTrackOrder]);
-  // By the next day it may be ready, or on its way.
   useOnReturn(refresh);
-  // What was cancelled just before the network went may not show yet.
+  // A cancellation that was sent just before the network was lost may have succeeded.
   useOnReconnect(refresh);
 
   async function cancel(shipment: ShipmentGroup) {
     const { shipmentId } = shipment;
     const onLateAnswer = () => {
       refresh();
-      // It tells of each shipment, which may leave the order's own state as it was.
+      // `refresh` updates the list only if the order's own status has changed, not that of a shipment.
       void refreshList();
     };
     const isAccepted = await (cancelsWholeOrder(order)

@@ -4,7 +4,7 @@ import { getStoreDetails } from '@/features/stores/api/storeApi';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import type { OrderDetails } from '../../state/orderRecords';
 
-/** Where an order is picked up, or was bought. */
+/** The store where an order is picked up or was bought. */
 export function useOrderStore({ orderType, storeNumber }: OrderDetails) {
   const isFromStore = orderType !== OrderCategory.SHIP_TO_HOME && !!storeNumber;
   const { data, loading, refetch } = useFetch({
@@ -12,7 +12,7 @@ export function useOrderStore({ orderType, storeNumber }: OrderDetails) {
     watch: storeNumber,
     enabled: isFromStore,
   });
-  // It may have opened meanwhile.
+  // The store may have opened or closed meanwhile.
   useOnReturn(() => {
     if (isFromStore) void refetch();
   });

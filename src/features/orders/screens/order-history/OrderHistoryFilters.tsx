@@ -10,7 +10,7 @@ interface OrderHistoryFiltersProps {
   years: string[];
 }
 
-/** By status and year; in the older history by date and kind of purchase. */
+/** Filters by status and year. The older history has filters by date and purchase type. */
 export function OrderHistoryFilters({ isV3, filter, changeFilter, years }: OrderHistoryFiltersProps) {
   const period = { chosen: filter.period, onChoose: (value: string) => changeFilter({ period: value }) };
   const kind = { chosen: filter.kind, onChoose: (value: string) => changeFilter({ kind: value }) };

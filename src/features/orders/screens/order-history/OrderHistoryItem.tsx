@@ -27,7 +27,6 @@ interface OrderHistoryItemProps {
   onPress: () => void;
 }
 
-/** An order in the history. All of it leads to its details. */
 export const OrderHistoryItem = ({ order, onPress }: OrderHistoryItemProps) => (
   <>
     <View style={styles.gap} />

@@ -15,7 +15,7 @@ import { OrderHistoryFilters } from './OrderHistoryFilters';
 import { OrderHistoryItem } from './OrderHistoryItem';
 import { useOrderHistory } from './useOrderHistory';
 
-/** The history has only what was ordered while signed in. */
+/** The order history doesn't have orders that were placed as a guest. */
 export const GuestOrderLink = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.link}>
     <Body>
@@ -27,10 +27,10 @@ export const GuestOrderLink = ({ onPress }: { onPress: () => void }) => (
 
 type OrderHistoryScreenProps = InnerScreenProps<AccountRoutes, 'OrderHistory'>;
 
-/** What the customer has bought, the newest first. */
+/** The customer's orders, the newest first. */
 export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   const history = useOrderHistory(() => {
-    // Who looks elsewhere comes back to another try.
+    // A customer who is on another screen needs no alert: the history loads again when they return.
     if (isSeen(navigation))
       showAlert('Kestrova', 'Oooops, something went wrong when fetching orders', [
         { text: 'OK', onPress: () => leaveScreen(navigation) },
@@ -40,7 +40,7 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   const isCovered = useIsCovered(isBusy);
   useReportScreen(SCREENS.OrderHistoryScreen);
 
-  // Something may have been ordered meanwhile, or sent.
+  // There may be new orders, or a new status.
   useOnReturn(() => {
     if (isBusy) history.refresh();
     else void updateDetails();
@@ -63,7 +63,7 @@ export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
       isCovered={isCovered}
       testID="order-history"
       data={orders}
-      // Purchases in two stores can share their number.
+      // Purchases in different stores can have the same number.
       keyExtractor={({ orderId, orderDate }) => `${orderId} ${orderDate}`}
       renderItem={({ item }) => (
         <OrderHistoryItem

@@ -17,7 +17,7 @@ interface ShippingGroupProps {
   onPress: () => void;
 }
 
-/** One shipment: its state, and what is in it. */
+/** A shipment with its status and pictures of its parts. */
 export function ShippingGroup({ status, orderType, itemsCount, products, onPress }: ShippingGroupProps) {
   const lines = products.flatMap(({ items }) => items);
   return (

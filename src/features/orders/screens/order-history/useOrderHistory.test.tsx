@@ -11,7 +11,7 @@ jest.mock('@/core/http/requests', () => ({ getRequest: jest.fn() }));
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
-test('the history opens on the newest year with orders, and follows the first order of a year', async () => {
+test('the history opens with the newest year that has orders, and switches to a newer one with its first order', async () => {
   store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: { orderHistoryV3: true } });
   const thisYear = getToday().slice(0, 4);
   const [lastYear, nextYear] = [-1, 1].map((apart) => String(Number(thisYear) + apart));
@@ -26,7 +26,7 @@ test('the history opens on the newest year with orders, and follows the first or
   expect(result.current).toMatchObject({ isBusy: false, filter: { period: lastYear } });
   expect(getRequest).toHaveBeenCalledTimes(2);
 
-  // Late on New Year's Eve, an order of now already has the next year's date.
+  // Late on New Year's Eve, a new order may already have a date in the next year.
   for (busyYear of [thisYear, nextYear!]) {
     await act(() => result.current.updateDetails());
     expect(result.current).toMatchObject({ isBusy: false, filter: { period: busyYear } });

@@ -13,14 +13,14 @@ import type { OrderDetails, OrderStatus } from '../../state/orderRecords';
 export interface HistoryFilter {
   /** A year in the newer history, the value of a date filter in the older one. */
   period: string;
-  /** A status in the newer history, a kind of purchase in the older one. */
+  /** A status in the newer history, a purchase type in the older one. */
   kind: string;
 }
 
 interface History {
   orders: OrderDetails[];
   years: string[];
-  /** What was asked for. */
+  /** The filter for which the orders were loaded. */
   filter: HistoryFilter;
 }
 
@@ -35,7 +35,7 @@ async function loadHistory(isV3: boolean, filter: HistoryFilter): Promise<Histor
     orderStatus,
     ...toDateRange(`year-${period}`),
   });
-  // The year on show can be selectedFilter, even if nothing was bought in it.
+  // The selected year is always in the list, even if it has no orders.
   const all = new Set([...years, period]);
   return {
     orders: filterOrderStatus(orders, orderStatus),
@@ -50,8 +50,8 @@ const getDefaultFilter = (isV3: boolean): HistoryFilter => ({
 });
 
 /**
- * The newest year with orders. In January that is mostly the year before; late on New Year's Eve, what is ordered may
- * already have the next one's date.
+ * Loads the newest year with orders. In January, that is often the previous year. Late on New Year's Eve, new orders
+ * may already have a date in the next year.
  */
 async function loadLatest(isV3: boolean): Promise<History> {
   const filter = getDefaultFilter(isV3);
@@ -60,11 +60,14 @@ async function loadLatest(isV3: boolean): Promise<History> {
   return period && period !== filter.period ? loadHistory(isV3, { ...filter, period }) : history;
 }
 
-/** The customer's orders as far as they were asked for. */
+/** The customer's orders for the selected filter. */
 export function useOrderHistory(onFailure: () => void) {
   const [isV3] = useState(useAppSelector(getOrderHistoryV3nabled) ?? false);
-  /** Until the customer has selectedFilter, it is the newest year with orders, which the next order may change. */
-  const [selectedFilter, setChosen] = useState<HistoryFilter>();
+  /**
+   * Undefined until the customer selects a filter. Until then, the newest year with orders is shown, and a new order
+   * may change it.
+   */
+  const [selectedFilter, setSelectedFilter] = useState<HistoryFilter>();
   const [history, setHistory] = useState<History>();
   const [runOne, isRefreshing] = useOneAtATime();
   const [startRun] = useState(latestOnly);
@@ -83,19 +86,19 @@ export function useOrderHistory(onFailure: () => void) {
   }
   const loadSelected = useEffectEvent(() => void load().catch(onFailure));
   useEffect(() => loadSelected(), [selectedFilter]);
-  // Nobody waits for it any more.
+  // Drops the result of a request in flight when the screen closes.
   useEffect(() => () => void startRun(), [startRun]);
 
   return {
     isV3,
     filter,
-    changeFilter: (change: Partial<HistoryFilter>) => setChosen({ ...filter, ...change }),
+    changeFilter: (change: Partial<HistoryFilter>) => setSelectedFilter({ ...filter, ...change }),
     orders: history?.orders ?? [],
     years: history?.years ?? [filter.period],
     isBusy: history?.filter !== filter,
     isRefreshing,
     refresh: () => void runOne(() => load().catch(onFailure)),
-    /** For an order that has changed: what is shown stays when this fails. */
+    /** For an order that has changed. If loading fails, the list stays as it is. */
     updateDetails: () => load().catch(() => {}),
   };
 }

@@ -7,7 +7,7 @@ import type { RootRoutes } from '@/navigation/routes';
 import { KVBarcode } from './KVBarcode';
 import { OrderSheet } from './OrderSheet';
 
-/** How to collect an order, and the barcode that the store scans for it. */
+/** The instructions for picking up an order, with the barcode that the store scans. */
 export const BopusPickupInstruction = ({ route }: StackScreenProps<RootRoutes, 'BopusPickupInstruction'>) => (
   <OrderSheet title="Pick Up Instructions">
     <View style={styles.picture}>

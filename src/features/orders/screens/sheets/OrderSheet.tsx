@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/SheetScrollView';
 import { Title } from '@/components/kv-mobile-components/typography';
 
-/** What the sheets about orders have in common. */
+/** The layout of all sheets about orders. */
 export function OrderSheet({ title, children }: { title: string; children: ReactNode }) {
   return (
     <SheetScrollView contentContainerStyle={styles.sheet}>

@@ -18,7 +18,7 @@ function getMessage(isReturn: boolean, hideBarcode: boolean) {
     : 'Need to make a return? Just show this barcode at any Kestrova location to process your return.';
 }
 
-/** The receipt of a purchase or a return, with what a store scans to take something back. */
+/** The receipt of a purchase or a return, with the barcode that a store needs for a return. */
 export function ReceiptBarcode({ route, navigation }: StackScreenProps<RootRoutes, 'ReceiptBarcode'>) {
   const { barcodeData, hideBarcode } = route.params;
   const { orderId, storeNumber, transactionNumber, transactionDate, isReturn } = barcodeData;

@@ -15,7 +15,7 @@ const entrance = {
   signUp: { analyticsLinkName: 'Create Account - Track Order Screen' },
 };
 
-/** Whoever signs in sees all of their orders, and needs this screen no more. */
+/** Closes the screen after the sign-in, because the customer can now see all orders in the order history. */
 const useSignInOptions = () => useSignInChoice(entrance, useNavigation().goBack);
 
 export function SignInLine() {

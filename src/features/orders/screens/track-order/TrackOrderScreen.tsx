@@ -28,7 +28,7 @@ const validateEmail = (text: string) =>
 const validateOrderNumber = (text: string) =>
   isOnlyNumber(text.trimEnd()) ? '' : getValidationMessage(text, 'Please enter a valid Order Number');
 
-/** Finds an order for whoever knows its number and its e-mail address. */
+/** Finds an order by its number and email, without a sign-in. */
 export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   const [email, setEmail] = useState('');
   const [orderNumber, setOrderNumber] = useState('');
@@ -46,11 +46,11 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   };
 
   async function findOrder() {
-    // Phone keyboards add a blank after a word.
+    // Phone keyboards add a space after a word.
     const order = await getTrackOrderDetails(email.trimEnd(), orderNumber.trimEnd());
     if ('error' in order) {
       setFailure(order.mayExist ? REQUEST_FAILED : NOT_FOUND);
-      // It stands at the top, which large letters push out of sight.
+      // The error is at the top, which may be out of view with large text.
       scroller.current?.scrollTo({ y: 0 });
     } else if (navigation.isFocused())
       navigation.navigate('OrderDetails', { orderDetails: order, isTrackOrder: true });
@@ -99,7 +99,7 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
             testID="orderNumberFloatingLabelTextField"
             keyboardType="numeric"
             value={orderNumber}
-            // The app and its e-mails write "#90100001", which gets pasted as it is.
+            // The app and its emails show the number as "#90100001", and customers paste it with the "#".
             onChangeText={edit('orderNumber', (text) => setOrderNumber(text.replace(/^#\s*/, '')))}
             errorMessage={errors.orderNumber}
             validation={validateOrderNumber}

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { callNumber, getDirections } from '@/features/stores/components/storeActions';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 
-/** Where the customer would take the part. */
+/** The customer's store, which can replace the part. */
 export function MyStoreDetails() {
   const store = useAppSelector(getPreferredStore);
   if (!store) return null;

@@ -11,7 +11,7 @@ import { WarrantyStatusHeader } from './WarrantyStatusHeader';
 
 type WarrantyDetailsScreenProps = InnerScreenProps<AccountRoutes, 'WarrantyDetails'>;
 
-/** One warranty, with what a store needs to know to replace the part. */
+/** A warranty, with the data that a store needs to replace the part. */
 export function WarrantyDetailsScreen({ route, navigation }: WarrantyDetailsScreenProps) {
   const { warranty } = route.params;
   useReportScreen(SCREENS.WarrantyDetails, parseWarrantyData([warranty]));

@@ -10,7 +10,7 @@ import type { WarrantyRecord } from '../../state/warrantyRecords';
 import { getWarrantyInfoTableContents, type WarrantyInfoTableRow } from '../../state/warrantyTexts';
 import { MyStoreDetails } from './MyStoreDetails';
 
-/** Large letters leave no room beside a name. */
+/** With large text, the value is below its label. */
 const Row = ({ children }: { children: ReactNode }) => (
   <View style={!useIsStacked() && styles.row}>{children}</View>
 );
@@ -25,7 +25,7 @@ const WarrantyInfoTable = ({ contents }: { contents: WarrantyInfoTableRow[] }) =
     </Row>
   ));
 
-/** What a store asks for when it replaces a part. */
+/** The data that a store needs to replace the part. */
 export function WarrantyReplacementInstructions({ warranty }: { warranty: WarrantyRecord }) {
   const { firstName, lastName, phoneNumber } = useAppSelector(customerInfoSelector);
   const { partDetails, transactionDetails } = getWarrantyInfoTableContents(warranty);

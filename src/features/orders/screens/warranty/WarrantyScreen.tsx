@@ -21,13 +21,12 @@ import { WarrantySkeletonLoader } from './WarrantySkeletonLoader';
 
 type WarrantyScreenProps = InnerScreenProps<AccountRoutes, 'Warranty'>;
 
-/** The warranties of all parts that the customer has bought. */
 export function WarrantyScreen({ navigation }: WarrantyScreenProps) {
   const isV2 = useAppSelector(getWarrantyV2Enabled);
   const { data, loading, refetch } = useFetch({ queryFn: getAllWarranties });
   const [runOne, isRefreshing] = useOneAtATime();
   const isLoading = loading && (!data || isRefreshing);
-  // A part may have been picked up meanwhile, or a warranty may have ended.
+  // There may be a new warranty, or one may have expired.
   useOnReturn(() => void refetch());
   const { results, searchQuery, setSearchQuery } = useSearch({
     searchList: data,

@@ -5,7 +5,7 @@ import { Search } from '@/features/search/components/Search';
 
 interface WarrantyScreenHeaderProps {
   loading: boolean;
-  /** Unknown when they couldn't be loaded. */
+  /** Undefined if the warranties couldn't be loaded. */
   warrantyCount?: number;
   searchQuery: string;
   setSearchQuery: (query: string) => void;

@@ -5,7 +5,6 @@ import ContentLoader from '@/components/kv-mobile-components/loading/ContentLoad
 const HEIGHT = 96;
 const rows = Array.from({ length: 8 }, (_row, index) => index * HEIGHT);
 
-/** Where the cards will be. */
 export const WarrantySkeletonLoader = () => (
   <View style={styles.rows}>
     <ContentLoader animate height={rows.length * HEIGHT}>

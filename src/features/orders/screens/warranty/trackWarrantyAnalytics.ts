@@ -1,12 +1,11 @@
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import type { WarrantyRecord } from '../../state/warrantyRecords';
 
-/** A pause in typing. */
 const DEBOUNCE_MS = 750;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Reports a search once the customer has stopped typing, even if they have left by then. */
+/** Reports a search once the customer has stopped typing, even if they have left the screen. */
 export function trackWarrantyAnalytics(searchTerm: string, results: WarrantyRecord[]): void {
   clearTimeout(timer);
   if (!searchTerm) return;

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 interface SearchOptions<Item> {
   searchList?: Item[];
-  /** What an item can be found by. Stays the same function. */
+  /** The searchable text of an item. Must be a stable function. */
   searchOn: (item: Item) => string;
-  /** Told what each query has found. */
+  /** Called with the results of each query. */
   onResultsSet: (query: string, results: Item[]) => void;
 }
 
-/** Finds the items that have every word of the query somewhere in their text. */
+/** Finds the items whose text contains every word of the query. */
 export function useSearch<Item>({ searchList, searchOn, onResultsSet }: SearchOptions<Item>) {
   const [searchQuery, setSearchQuery] = useState('');
   const texts = useMemo(
@@ -19,7 +19,7 @@ export function useSearch<Item>({ searchList, searchOn, onResultsSet }: SearchOp
     const words = searchQuery.toLowerCase().trim().split(/\s+/);
     return texts.filter(({ text }) => words.every((word) => text.includes(word))).map(({ item }) => item);
   }, [texts, searchQuery]);
-  const tell = useEffectEvent(() => onResultsSet(searchQuery, results));
-  useEffect(() => tell(), [searchQuery]);
+  const notifyParent = useEffectEvent(() => onResultsSet(searchQuery, results));
+  useEffect(() => notifyParent(), [searchQuery]);
   return { results, searchQuery, setSearchQuery };
 }
