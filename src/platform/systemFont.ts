@@ -1,2 +1,2 @@
-/** The typefaces in which the app writes in a browser, for what is drawn without react-native-web. */
+/** The app's fonts in a browser, for elements that react-native-web doesn't render. */
 export const SYSTEM_FONT = 'Roboto, Helvetica, Arial, sans-serif';

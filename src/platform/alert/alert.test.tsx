@@ -8,7 +8,7 @@ const getTitles = () => show.mock.calls.map(([title]) => title);
 const pressFirst = () => act(() => show.mock.lastCall?.[2]?.[0]?.onPress?.());
 beforeEach(() => show.mockClear());
 
-test('a phone shows the next alert when the one before has been answered', () => {
+test('a phone shows the next alert when the previous one is answered', () => {
   const answer = jest.fn();
   render(<AlertHost />);
   act(() => {
@@ -23,7 +23,7 @@ test('a phone shows the next alert when the one before has been answered', () =>
   pressFirst();
 });
 
-test('what is to be said while another app is in front waits for the customer', () => {
+test('an alert waits while the app is in the background', () => {
   const state = jest.spyOn(appState, 'getAppState').mockReturnValue('background');
   const listen = jest.spyOn(appState, 'addAppStateListener');
   render(<AlertHost />);

@@ -5,7 +5,7 @@ const press = (index: number) => {
   if (button) pressAlertButton(button);
 };
 
-test('alerts wait for each other, and one that a button opens comes last', () => {
+test('alerts show one at a time, and an alert opened by a button comes last', () => {
   const pressed: string[] = [];
   showAlert('First', 'Text', [
     { text: 'No', onPress: () => pressed.push('no') },
@@ -23,17 +23,17 @@ test('alerts wait for each other, and one that a button opens comes last', () =>
   expect(pressed).toEqual([]);
 });
 
-test('an important alert keeps back those that only report a failure; who waits for them goes on afterwards', () => {
-  const goOn = jest.fn();
+test('an important alert suppresses alerts with one button, and runs their actions when it is dismissed', () => {
+  const onPress = jest.fn();
   showImportantAlert('Kestrova', 'You have been signed out.');
   showAlert('Kestrova', 'Your part could not be saved.');
-  showAlert('Kestrova', 'This vehicle is no longer in your garage.', [{ text: 'OK', onPress: goOn }]);
+  showAlert('Kestrova', 'This vehicle is no longer in your garage.', [{ text: 'OK', onPress }]);
   showAlert('Delete it?', '', [{ text: 'Cancel' }, { text: 'Delete' }]);
   showImportantAlert('Kestrova', 'Your order may have been placed.');
-  expect(goOn).not.toHaveBeenCalled();
+  expect(onPress).not.toHaveBeenCalled();
 
   press(0);
-  expect(goOn).toHaveBeenCalledTimes(1);
+  expect(onPress).toHaveBeenCalledTimes(1);
   expect(getCurrentAlert()?.title).toBe('Delete it?');
   press(0);
   expect(getCurrentAlert()?.message).toBe('Your order may have been placed.');

@@ -7,24 +7,24 @@ import type { AlertPlatform } from './types';
 
 export { showAlert, showImportantAlert } from './alertQueue';
 
-/** As much as fits where letters are large. */
+/** Fits on two lines even with a large font. */
 const MAX_TITLE_LENGTH = 40;
 
-/** Android cuts a title off after its second line, and shows the whole of a message. */
+/** Android truncates a title after two lines, but shows the whole message. */
 const toTexts = (title: string, message?: string) =>
   title.length > MAX_TITLE_LENGTH
     ? (['Kestrova', message ? `${title}\n\n${message}` : title] as const)
     : ([title, message] as const);
 
-/** The app hears neither of a tap on an alert nor where it was, but the second one reaches what lies behind. */
-function noteUnheardTap() {
+/** The app gets no event for a tap on a system alert. This keeps the second tap of a double tap from the screen behind it. */
+function ignoreTapBehindAlert() {
   registerTap({ at: performance.now(), x: NaN, y: NaN });
   ignoreSecondTap();
 }
 
 /**
- * Android shows one alert. A second would take the first away, and whoever waits for its answer would wait for ever.
- * One that comes while another app is in front is lost, so each is shown when the customer is back.
+ * Android shows one alert at a time: a second one would replace the first, whose caller would wait forever.
+ * An alert shown in the background is lost, so alerts wait until the app is active.
  */
 export const AlertHost: AlertPlatform['AlertHost'] = () => {
   const alert = useSyncExternalStore(addAlertListener, getCurrentAlert);
@@ -34,7 +34,7 @@ export const AlertHost: AlertPlatform['AlertHost'] = () => {
     const buttons = alert.buttons.map((button) => ({
       ...button,
       onPress: () => {
-        noteUnheardTap();
+        ignoreTapBehindAlert();
         pressAlertButton(button);
       },
     }));

@@ -8,18 +8,18 @@ export { showAlert, showImportantAlert } from './alertQueue';
 
 type ShownAlert = NonNullable<ReturnType<typeof getCurrentAlert>>;
 
-/** Neither Escape nor the back button nor a press beside it closes an alert. */
-const waitForAnswer = () => {};
+/** An alert ignores Escape, the back button and clicks outside. */
+const ignoreDismissal = () => {};
 
 function AlertDialog({ title, message, buttons }: ShownAlert) {
   const dialog = useRef<HTMLDialogElement>(null);
   const id = useId();
 
-  // A layout effect ends while the dialog is still in the page, so that it can give the focus back.
+  // The cleanup of a layout effect runs while the dialog is still in the page, so it can restore the focus.
   useLayoutEffect(() => {
     if (!dialog.current) return undefined;
-    const close = openModalDialog(dialog.current, waitForAnswer);
-    // An early Enter must not delete anything.
+    const close = openModalDialog(dialog.current, ignoreDismissal);
+    // A hasty Enter must not press a destructive button.
     dialog.current.querySelector<HTMLElement>('button:not(.destructive)')?.focus();
     return close;
   }, []);
@@ -32,7 +32,7 @@ function AlertDialog({ title, message, buttons }: ShownAlert) {
       aria-labelledby={`${id}title`}
       aria-describedby={message ? `${id}message` : undefined}
       onCancel={(event) => event.preventDefault()}
-      // A browser that insists closes it all the same.
+      // A browser may close the dialog although `cancel` was prevented.
       onClose={() => dialog.current?.showModal()}
     >
       <h2 id={`${id}title`}>{title}</h2>

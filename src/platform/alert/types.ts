@@ -7,16 +7,14 @@ export interface AlertButton {
 }
 
 export interface AlertPlatform {
-  /**
-   * Shows a system alert, after those that are still to be answered. One without buttons gets "OK". It can't be
-   * dismissed by tapping outside.
-   */
+  /** Queues a system alert, by default with an "OK" button. Tapping outside doesn't dismiss it. */
   showAlert: (title: string, message?: string, buttons?: AlertButton[]) => void;
   /**
-   * Shows what the customer must read in any case, such as why their session has ended. Until then no alert with a single
-   * button is shown, as it would only report what has failed because of that. Its button counts as pressed afterwards.
+   * Shows an alert that the customer must read, such as why the session has ended. Until it is dismissed,
+   * alerts with one button are suppressed, as they only report failures with the same cause. The actions of
+   * their buttons run afterwards.
    */
   showImportantAlert: (title: string, message?: string) => void;
-  /** Shows the alerts, one at a time. Mounted once, above everything else; without it they wait. */
+  /** Shows the queued alerts one at a time. Mounted once, above everything else. */
   AlertHost: ComponentType;
 }

@@ -3,7 +3,7 @@ import type { AppInfoPlatform } from './types';
 
 let fresh: boolean | undefined;
 
-/** Stays true for the whole of the first run, however often it is asked. */
+/** Stays true during the whole first run. */
 export const isFreshInstall: AppInfoPlatform['isFreshInstall'] = async () => {
   if (fresh === undefined) {
     const store = createKeyValueStore('install');

@@ -1,7 +1,7 @@
 import { AppState, type AppStateStatus as SystemState } from 'react-native';
 import type { AppStatePlatform, AppStateStatus } from './types';
 
-/** The system also knows states of its own, such as "unknown" before its first answer. */
+/** React Native reports further states, such as "unknown" at the start. */
 const toStatus = (state: SystemState): AppStateStatus =>
   state === 'background' || state === 'inactive' ? state : 'active';
 

@@ -2,6 +2,6 @@ export type AppStateStatus = 'active' | 'background' | 'inactive';
 
 export interface AppStatePlatform {
   getAppState: () => AppStateStatus;
-  /** Told of every change. Returns what removes the listener again. */
+  /** Returns a function that removes the listener. */
   addAppStateListener: (listener: (state: AppStateStatus) => void) => () => void;
 }

@@ -1,5 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { addAppStateListener, getAppState } from '.';
 
-/** Misses no change, though a phone tells of one while a screen is still being drawn: its question for the camera has just closed. */
+/**
+ * `useSyncExternalStore` also catches a change between render and subscription, such as when the camera's
+ * permission dialog closes.
+ */
 export const useAppState = () => useSyncExternalStore(addAppStateListener, getAppState);

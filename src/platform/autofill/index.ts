@@ -1,6 +1,6 @@
 import type { AutofillPlatform } from './types';
 
-/** From the names of the web, React Native has Android write the state into the street, and the city below it. */
+/** With the names of the web, Android would fill the state into the street field and the city below it. */
 export const addressLines: AutofillPlatform['addressLines'] = {
   street: 'street-address',
   extra: 'postal-address-extended',

@@ -1,6 +1,6 @@
 import type { AutofillPlatform } from './types';
 
-/** Browsers know the city by its label. */
+/** Browsers recognise the city field by its label. */
 export const addressLines: AutofillPlatform['addressLines'] = {
   street: 'address-line1',
   extra: 'address-line2',

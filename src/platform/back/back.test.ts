@@ -1,21 +1,21 @@
 import { addBackListener, setBackFallback } from '.';
 
-// A page with a history of two entries: the one before the app, and the app's.
+// A browser history with two entries: another site, then the app.
 const pages = {
   entries: [{ state: 'elsewhere' }, { state: null }] as { state: unknown }[],
-  place: 1,
+  index: 1,
   get length() {
     return this.entries.length;
   },
   get state() {
-    return this.entries[this.place]?.state;
+    return this.entries[this.index]?.state;
   },
   pushState(state: unknown) {
-    this.entries.splice(++this.place, Infinity, { state });
+    this.entries.splice(++this.index, Infinity, { state });
   },
   go(steps: number) {
-    this.place += steps;
-    if (this.place > 0) globalThis.dispatchEvent(new Event('popstate'));
+    this.index += steps;
+    if (this.index > 0) globalThis.dispatchEvent(new Event('popstate'));
   },
 };
 
@@ -33,15 +33,15 @@ Object.assign(globalThis, {
   document: { dispatchEvent: (event: Event) => globalThis.dispatchEvent(event) },
 });
 
-test('the newest listener that wants the press gets it, then the navigation, then the browser leaves', () => {
-  const asked: string[] = [];
-  const listen = (name: string, wantsIt: boolean) => () => {
-    asked.push(name);
-    return wantsIt;
+test('a press goes to the newest listener that handles it, then to the navigation, then leaves the app', () => {
+  const called: string[] = [];
+  const listen = (name: string, isHandled: boolean) => () => {
+    called.push(name);
+    return isHandled;
   };
   let screens = 1;
   setBackFallback(() => {
-    asked.push('navigation');
+    called.push('navigation');
     return screens-- > 0;
   });
   const removeSheet = addBackListener(listen('sheet', true));
@@ -49,22 +49,22 @@ test('the newest listener that wants the press gets it, then the navigation, the
   globalThis.dispatchEvent(new Event('pointerup'));
 
   pages.go(-1);
-  expect(asked.splice(0)).toEqual(['form', 'sheet']);
+  expect(called.splice(0)).toEqual(['form', 'sheet']);
   removeSheet();
   globalThis.dispatchEvent(new KeyEvent('keyup', { key: 'Escape' }));
-  expect(asked.splice(0)).toEqual(['form', 'navigation']);
+  expect(called.splice(0)).toEqual(['form', 'navigation']);
 
   pages.go(-1);
-  expect(asked.splice(0)).toEqual(['form', 'navigation']);
+  expect(called.splice(0)).toEqual(['form', 'navigation']);
   expect(pages.state).toBe('elsewhere');
 });
 
-test('with no page before it, the app waits at its first entry for the press that closes the window', () => {
+test('without an earlier page, the app stays at its first history entry', () => {
   setBackFallback(() => false);
   pages.entries = [{ state: null }];
-  pages.place = 0;
+  pages.index = 0;
   globalThis.dispatchEvent(new Event('pageshow'));
   globalThis.dispatchEvent(new Event('pointerup'));
   pages.go(-1);
-  expect(pages.place).toBe(0);
+  expect(pages.index).toBe(0);
 });

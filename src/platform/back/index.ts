@@ -2,21 +2,21 @@ import { BackHandler } from 'react-native';
 import { getPressTime } from '../press/getPressTime';
 import type { BackPlatform } from './types';
 
-/** When the customer could see what has come of the last press. */
-let drawnAt = -Infinity;
+/** When the result of the last press was on the screen. */
+let renderedAt = -Infinity;
 
 /**
- * A busy phone hands several presses over together. The first counts: a form would ask its question twice, and the third
- * press would be three screens further.
+ * A busy phone delivers several presses at once. Only the first one counts, as the customer hadn't seen its
+ * result yet: the others would leave further screens.
  */
 export const addBackListener: BackPlatform['addBackListener'] = (listener) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', ({ timeStamp }) => {
-    if (getPressTime(timeStamp) < drawnAt) return true;
+    if (getPressTime(timeStamp) < renderedAt) return true;
     const isUsed = listener();
     if (isUsed) {
-      drawnAt = Infinity;
+      renderedAt = Infinity;
       requestAnimationFrame(() => {
-        drawnAt = performance.now();
+        renderedAt = performance.now();
       });
     }
     return isUsed;
@@ -26,7 +26,7 @@ export const addBackListener: BackPlatform['addBackListener'] = (listener) => {
 
 let removeFallback = () => {};
 
-/** The navigation container listens to the key itself, but lets each press count. */
+/** The navigation container has its own listener, but that one handles every press. */
 export const setBackFallback: BackPlatform['setBackFallback'] = (goBack) => {
   removeFallback();
   removeFallback = addBackListener(goBack);

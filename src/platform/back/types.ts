@@ -1,9 +1,12 @@
-/** Answers true when it has used the press up; nobody else is asked then. */
+/** Returns true when it has handled the press. Older listeners aren't called then. */
 export type BackListener = () => boolean;
 
 export interface BackPlatform {
-  /** The newest listener is asked first. Returns what removes it again. */
+  /** The newest listener is called first. Returns a function that removes the listener. */
   addBackListener: (listener: BackListener) => () => void;
-  /** Asked when no listener wants the press; answers false when there is nowhere to go back to, and the app is left. */
+  /**
+   * Called when no listener has handled the press. When it returns false, there is no screen to go back to,
+   * and the app is left.
+   */
   setBackFallback: (goBack: BackListener) => void;
 }

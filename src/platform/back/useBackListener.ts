@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { addBackListener } from '.';
 
-/** While `active` is true, a press does this and nothing else. */
+/** While `active`, a press of the back button only calls `onBack`. */
 export function useBackListener(onBack: () => void, active = true): void {
   const press = useEffectEvent(() => {
     onBack();

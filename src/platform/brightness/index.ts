@@ -1,14 +1,14 @@
 import { restoreSystemBrightnessAsync, setBrightnessAsync } from 'expo-brightness';
 import type { BrightnessPlatform } from './types';
 
-// One after the other, or what comes first might be done last.
-let lastStep: Promise<unknown> = Promise.resolve();
-const then = (step: () => Promise<unknown>) => {
-  lastStep = lastStep.then(step).catch(() => {});
+// Calls run one after another, as Android may finish them in another order.
+let lastCall: Promise<unknown> = Promise.resolve();
+const enqueue = (call: () => Promise<unknown>) => {
+  lastCall = lastCall.then(call).catch(() => {});
 };
 
-/** Only this app's window changes, which needs no permission. */
+/** Changes only the app's own window, which needs no permission. */
 export const raiseBrightness: BrightnessPlatform['raiseBrightness'] = () => {
-  then(() => setBrightnessAsync(1));
-  return () => then(restoreSystemBrightnessAsync);
+  enqueue(() => setBrightnessAsync(1));
+  return () => enqueue(restoreSystemBrightnessAsync);
 };

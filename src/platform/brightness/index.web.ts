@@ -1,4 +1,4 @@
 import type { BrightnessPlatform } from './types';
 
-/** A page can't change it. */
+/** A page can't change the brightness. */
 export const raiseBrightness: BrightnessPlatform['raiseBrightness'] = () => () => {};

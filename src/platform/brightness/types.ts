@@ -1,4 +1,4 @@
 export interface BrightnessPlatform {
-  /** Makes the screen as bright as it gets. What it returns gives the customer's own brightness back. */
+  /** Sets the highest brightness. Returns a function that restores the customer's own. */
   raiseBrightness: () => () => void;
 }

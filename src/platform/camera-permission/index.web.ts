@@ -1,6 +1,6 @@
 import type { CameraPermissionPlatform } from './types';
 
-/** A page asks by opening the camera. */
+/** A page can ask only by opening the camera. */
 export const requestCameraAccess: CameraPermissionPlatform['requestCameraAccess'] = async () => {
   try {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });

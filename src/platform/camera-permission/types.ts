@@ -1,4 +1,4 @@
 export interface CameraPermissionPlatform {
-  /** Asks the customer, if they haven't decided yet. False only when the camera is refused, not when it can't be had. */
+  /** Asks the customer unless they have already decided. Returns false only when they refuse, not when there is no camera. */
   requestCameraAccess: () => Promise<boolean>;
 }

@@ -1,5 +1,5 @@
 /**
- * Hides what sticks out, such as the end of something that is still growing. With `hidden`, a phone would let a text inside
- * be no higher than the frame: nobody could measure how long it is.
+ * Hides overflowing content, such as the end of a panel that is still expanding. With `hidden`, a phone would
+ * limit a text to the height of the frame, so its full height couldn't be measured.
  */
 export const clipping = { overflow: 'scroll' } as const;

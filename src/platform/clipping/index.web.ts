@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** `hidden` would let the browser scroll to whatever gets the focus, and bring it back under the next press. */
+/** With `hidden`, the browser scrolls a focused element into view, and back at the next press, which then misses. */
 export const clipping = { overflow: 'clip' } as unknown as Pick<ViewStyle, 'overflow'>;

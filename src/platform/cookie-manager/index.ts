@@ -1,10 +1,10 @@
 import { parseCookies } from './parseCookies';
 import type { CookieManagerPlatform } from './types';
 
-// Loaded at the first use: the library refuses to load where its native half is missing, as in tests.
+// Loaded at the first use: the library throws on loading where its native module is missing, such as in tests.
 const getManager = async () => (await import('@preeternal/react-native-cookie-manager')).default;
 
-// As one text: where the library takes them apart, a single odd one of the site's has it fail.
+// Read as one header: the library's own parser fails when one of the site's cookies is malformed.
 export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) =>
   parseCookies(await (await getManager()).getCookieHeader(url));
 

@@ -1,16 +1,16 @@
 import { parseCookies } from './parseCookies';
 import type { CookieManagerPlatform } from './types';
 
-/** The page's own cookies, which its frames get too. Plain Node has no page, and keeps none. */
+/** The page's own cookies, which its frames share. Tests in plain Node have no page and keep no cookies. */
 const page = () => globalThis.document ?? { cookie: '' };
 
-/** Cookies don't care for ports. */
+/** All ports of a host share their cookies. */
 const isOwn = (url: string) => new URL(url).hostname === globalThis.location?.hostname;
 
 export const getManagedCookies: CookieManagerPlatform['getManagedCookies'] = async (url) =>
   parseCookies(isOwn(url) ? page().cookie : '');
 
-/** Cookies of other sites are none of a page's business. Those of its own stay with its own host, whatever `domain` says. */
+/** A page can set cookies only for its own host, so `domain` is ignored. */
 export const setManagedCookie: CookieManagerPlatform['setManagedCookie'] = async (url, cookie) => {
   if (!isOwn(url)) throw new Error(`A page can't set cookies for "${url}".`);
   const expires = cookie.expires ? `; expires=${new Date(cookie.expires).toUTCString()}` : '';
@@ -22,5 +22,5 @@ export const clearManagedCookies: CookieManagerPlatform['clearManagedCookies'] =
   for (const pair of page().cookie.split('; ')) page().cookie = `${pair.split('=')[0]}=; path=/; max-age=0`;
 };
 
-/** What else its frames keep lies beside the app's own. */
+/** Clears only the cookies: other data of framed pages is in the same storage as the app's own. */
 export const clearWebData: CookieManagerPlatform['clearWebData'] = clearManagedCookies;

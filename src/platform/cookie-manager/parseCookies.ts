@@ -1,6 +1,6 @@
 import type { ManagedCookie } from './types';
 
-/** Reads what a page sends along: "a=1; b=2". Older servers put quotes around an address. */
+/** Parses a `Cookie` header such as "a=1; b=2". Some older servers put quotes around a value. */
 export function parseCookies(text: string): Record<string, ManagedCookie> {
   const cookies: Record<string, ManagedCookie> = {};
   for (const pair of text.split('; ').filter((one) => one.includes('='))) {

@@ -9,11 +9,11 @@ export interface ManagedCookie {
   httpOnly?: boolean;
 }
 
-/** The cookies of web views, which are not those that the app sends itself. */
+/** The cookies of web views. The app's own requests use separate ones. */
 export interface CookieManagerPlatform {
   getManagedCookies: (url: string) => Promise<Record<string, ManagedCookie>>;
   setManagedCookie: (url: string, cookie: ManagedCookie) => Promise<void>;
   clearManagedCookies: () => Promise<void>;
-  /** On a phone also all else that web pages have kept there. */
+  /** On a phone, also clears the other data that web pages have stored. */
   clearWebData: () => Promise<void>;
 }

@@ -7,7 +7,7 @@ const dialog = { open: jest.fn(), dismiss: jest.fn() };
 for (const name of ['Date', 'Time', 'MaterialDate', 'MaterialTime'])
   NativeModules[`RNC${name}Picker`] = dialog;
 
-test('gives the chosen date, or nothing when the dialog is called off', async () => {
+test('resolves with the chosen date, or with undefined when the dialog is dismissed', async () => {
   dialog.open.mockResolvedValueOnce({ action: 'dateSetAction', timestamp: picked.getTime(), utcOffset: 0 });
   await expect(pickDateTime({ mode: 'date', value: start, maximumDate: picked })).resolves.toEqual(picked);
   expect(dialog.open).toHaveBeenCalledWith(
@@ -21,7 +21,7 @@ test('gives the chosen date, or nothing when the dialog is called off', async ()
   await expect(pickDateTime({ mode: 'date' })).rejects.toThrow('no activity');
 });
 
-test('aborting shuts the dialog that is open, and none that was opened later', async () => {
+test('aborting closes the open dialog, and an aborted signal opens none', async () => {
   let report = (_result: object) => {};
   dialog.open.mockReturnValue(new Promise((resolve) => (report = resolve)));
   dialog.dismiss.mockImplementation(() => report({ action: 'dismissedAction' }));

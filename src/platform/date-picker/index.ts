@@ -11,7 +11,7 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = async ({
   testID,
   signal,
 }) => {
-  // Its native module is looked up on loading, so that waits until a dialog is wanted.
+  // The library looks up its native module on loading, so it is loaded only when a dialog opens.
   const { DateTimePickerAndroid } = await import('@react-native-community/datetimepicker');
   if (signal?.aborted) return undefined;
   const dismiss = () => void DateTimePickerAndroid.dismiss(mode);

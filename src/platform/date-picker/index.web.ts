@@ -3,7 +3,7 @@ import { SYSTEM_FONT } from '../systemFont';
 import { fromInputText, toInputText } from './inputText';
 import type { DatePickerPlatform } from './types';
 
-function dress<E extends HTMLElement>(
+function configure<E extends HTMLElement>(
   element: E,
   properties: Partial<E>,
   style: Partial<CSSStyleDeclaration>,
@@ -14,7 +14,7 @@ function dress<E extends HTMLElement>(
 }
 
 const createButton = (type: 'button' | 'submit', textContent: string, color: string) =>
-  dress(
+  configure(
     document.createElement('button'),
     { type, textContent },
     {
@@ -47,7 +47,7 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
       return;
     }
     const getLimit = (limit?: Date) => (limit && mode === 'date' ? toInputText(mode, limit) : '');
-    const input = dress(
+    const input = configure(
       document.createElement('input'),
       {
         type: mode,
@@ -68,10 +68,10 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
         accentColor,
       },
     );
-    const caption = dress(document.createElement('label'), { textContent: label }, { fontWeight: '600' });
+    const caption = configure(document.createElement('label'), { textContent: label }, { fontWeight: '600' });
     caption.append(input);
 
-    const buttons = dress(
+    const buttons = configure(
       document.createElement('div'),
       {},
       { display: 'flex', justifyContent: 'flex-end', gap: '8px' },
@@ -79,10 +79,10 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
     const cancel = createButton('button', 'Cancel', textColor);
     buttons.append(cancel, createButton('submit', 'OK', accentColor));
 
-    const form = dress(document.createElement('form'), {}, { padding: '24px 24px 12px' });
+    const form = configure(document.createElement('form'), {}, { padding: '24px 24px 12px' });
     form.append(caption, buttons);
 
-    const dialog = dress(
+    const dialog = configure(
       document.createElement('dialog'),
       { ariaLabel: label },
       {
@@ -101,17 +101,17 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
     dialog.append(form);
     document.body.append(dialog);
 
-    const callOff = () => settle();
-    const close = openModalDialog(dialog, callOff);
+    const dismiss = () => settle();
+    const close = openModalDialog(dialog, dismiss);
     const settle = (picked?: Date) => {
-      signal?.removeEventListener('abort', callOff);
+      signal?.removeEventListener('abort', dismiss);
       close();
       dialog.remove();
       resolve(picked);
     };
-    signal?.addEventListener('abort', callOff);
-    cancel.addEventListener('click', callOff);
-    // Comes only with a date within the limits.
+    signal?.addEventListener('abort', dismiss);
+    cancel.addEventListener('click', dismiss);
+    // The browser submits the form only when the date is within the limits.
     form.addEventListener('submit', (event) => {
       event.preventDefault();
       settle(fromInputText(mode, input.value, value));

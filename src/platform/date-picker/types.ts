@@ -1,22 +1,22 @@
 export interface DateTimeRequest {
   mode: 'date' | 'time';
-  /** Where the dialog starts; now, when there is none. The half that isn't asked for (day or time) is kept. */
+  /** The initial value, by default now. The part that isn't picked (day or time) is kept. */
   value?: Date;
   minimumDate?: Date;
   maximumDate?: Date;
-  /** A browser goes by the language it is set to instead. */
+  /** Ignored in a browser, which follows its language setting. */
   is24Hour?: boolean;
-  /** What the dialog asks for. A phone's dialog has no room for it. */
+  /** The dialog's title in a browser. A phone's dialog has none. */
   label?: string;
   textColor?: string;
   accentColor?: string;
   isDarkModeEnabled?: boolean;
   testID?: string;
-  /** Aborting shuts the dialog as if the customer had called it off. */
+  /** Aborting closes the dialog as if the customer had dismissed it. */
   signal?: AbortSignal;
 }
 
 export interface DatePickerPlatform {
-  /** Opens the system's dialog for a date or a time of day. Gives undefined when the customer calls it off. */
+  /** Opens the system's dialog for a date or a time of day. Resolves with undefined when the customer dismisses it. */
   pickDateTime: (request: DateTimeRequest) => Promise<Date | undefined>;
 }

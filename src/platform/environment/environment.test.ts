@@ -6,7 +6,7 @@ afterEach(() => {
   globalThis.__ENVIRONMENT__ = undefined;
 });
 
-test('the environment of the page holds from the moment that it is set', () => {
+test('an environment set by the page takes effect at once', () => {
   expect(buildEnvironment.env).toBe('PROD');
   globalThis.__ENVIRONMENT__ = { ...appConfig.expo.extra.environment, env: 'DEV' };
   expect(buildEnvironment.env).toBe('DEV');

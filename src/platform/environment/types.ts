@@ -1,19 +1,19 @@
-/** What differs from build to build: addresses, names and keys. Nothing in here is a secret of the retailer's. */
+/** The settings that differ between builds: addresses, names and keys. None of them is a secret. */
 export interface BuildEnvironment {
   /** "PROD" in production; "STAGE", "QA5" or "DEV" elsewhere. */
   env: string;
   /** The web origin: the retailer's web site and back ends. */
   kvUrl: string;
-  /** Where the web site's pages of terms, questions and contacts are. */
+  /** The web site's pages with terms, frequent questions and contacts. */
   publicSiteUrl: string;
-  /** The host (with its port, if any) under which, and under whose subdomains, the retailer's own services live. */
+  /** The host of the retailer's own services, which may also be on its subdomains. Includes the port, if any. */
   webDomain: string;
-  /** A label of the staging host's name, and the access cookie that only this host gets. */
+  /** A part of the staging host's name. Only that host gets the access cookie. */
   stagingHostLabel: string;
   stagingAccessCookie?: { name: string; value: string };
   /** The vehicle catalogue. */
   acesApiUrl: string;
-  /** Card tokenisation, at the payment processor's. */
+  /** The payment processor's card tokenisation. */
   litleUrl: string;
   payPalUrl: string;
   personalisationUrl: string;
@@ -22,24 +22,24 @@ export interface BuildEnvironment {
   /** The reviews service. Ends with "/". */
   BVBaseUrl: string;
   BVAPIKey: string;
-  /** Names the retailer to the reviews service when a customer votes. */
+  /** Identifies the retailer to the reviews service when a customer votes. */
   BVDisplayCode: string;
   /** Where the 360-degree pictures of products are, below "/360/en/US". */
   imageHostUrl: string;
-  /** What the retailer's editors write for the app: home page, banners. */
+  /** Content that the retailer's editors write for the app: home page, banners. */
   contentUrl: string;
   contentApiKey: string;
   contentDeliveryToken: string;
-  /** Completes an address while it is typed. */
+  /** The address autocomplete service. */
   addressLookupUrl: string;
   addressLookupKey: string;
-  /** The weekly ad's platform, which has "/slplatform.js". */
+  /** The platform of the weekly ad, which serves "/slplatform.js". */
   weeklyAdUrl: string;
-  /** The public maps, which find a place below "/maps/search/". */
+  /** A public map service, which finds a place below "/maps/search/". */
   mapsUrl: string;
   xRequestedBy: string;
   userAgent: string;
-  /** Where calls to vendor SDKs that this build doesn't hold are posted. Empty: nowhere. */
+  /** Receives the calls to vendor SDKs that this build doesn't include. When empty, no calls are sent. */
   collectorUrl: string;
 }
 

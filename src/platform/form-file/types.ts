@@ -1,7 +1,7 @@
-/** A file of this device, to be sent with a form. */
+/** A file on this device to send with a form. */
 export interface FilePart {
   name: string;
-  /** Where it lies, which only this device understands. */
+  /** The file's address, valid only on this device. */
   uri: string;
   type: string;
   /** In bytes. */
@@ -9,6 +9,6 @@ export interface FilePart {
 }
 
 export interface FormFilePlatform {
-  /** What `FormData` takes for the file here. */
+  /** Returns the value that `FormData` accepts for a file on this platform. */
   toFormFile: (file: FilePart) => Promise<Blob>;
 }

@@ -13,7 +13,7 @@ jest.mock('expo-location', () => ({
   },
 }));
 
-test('who declines to be found by networks is found by GPS, unless that is off as well', async () => {
+test('without location by network, the position comes from GPS, unless that is off too', async () => {
   mockHasGps.mockResolvedValue(true);
   await expect(findPosition()).resolves.toEqual({ latitude: 33.4, longitude: -112 });
   mockHasGps.mockResolvedValue(false);

@@ -18,15 +18,15 @@ export const hasPermission: GeolocationPlatform['hasPermission'] = async () =>
 export const requestPermission: GeolocationPlatform['requestPermission'] = async () =>
   (await requestForegroundPermissionsAsync()).granted;
 
-/** The library itself would look for ever. */
+/** The library has no timeout of its own. */
 const rejectAfterTimeout = () =>
   new Promise<never>((_, reject) => {
     setTimeout(() => reject(new Error('Location request timed out')), TIMEOUT_MS);
   });
 
 export const findPosition: GeolocationPlatform['findPosition'] = async () => {
-  // The system's own dialog; the time that the customer takes for it doesn't count. Who wants no help from networks may
-  // still have GPS.
+  // Android asks to turn on location by network. Its dialog doesn't count towards the timeout. After a
+  // refusal, GPS may still work.
   await enableNetworkProviderAsync().catch(async (error: unknown) => {
     if (!(await hasServicesEnabledAsync())) throw error;
   });

@@ -11,7 +11,7 @@ export const requestPermission: GeolocationPlatform['requestPermission'] = async
   const permission = await readPermission();
   if (permission.state !== 'prompt') return permission.state === 'granted';
   return new Promise((resolve) => {
-    // A page asks by looking for the position, but its answer may come long after the customer's.
+    // A page can ask only by requesting the position, and that may take much longer than the customer's answer.
     permission.addEventListener('change', () => resolve(permission.state === 'granted'), { once: true });
     navigator.geolocation.getCurrentPosition(
       () => resolve(true),

@@ -5,13 +5,13 @@ export interface Position {
 }
 
 export interface GeolocationPlatform {
-  /** Whether the app may know where the customer is. Doesn't ask them. */
+  /** Whether location access is granted. Doesn't ask the customer. */
   hasPermission: () => Promise<boolean>;
-  /** Asks the customer, unless they have answered before. */
+  /** Asks the customer unless they have already answered. */
   requestPermission: () => Promise<boolean>;
   /**
-   * Where the customer is. Rejects when that can't be found out within 15 seconds, or when the phone's location is off and
-   * stays so.
+   * Rejects when there is no position within 15 seconds, or when the phone's location is off and the customer
+   * leaves it off.
    */
   findPosition: () => Promise<Position>;
 }

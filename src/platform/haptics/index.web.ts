@@ -1,9 +1,9 @@
 import type { HapticsPlatform } from './types';
 
-/** A short buzz, a pause, and another. */
+/** Vibrate, pause, vibrate. */
 const SUCCESS_MS = [40, 100, 40];
 
-/** Some browsers have no such function, and none obeys before the first press. */
+/** Some browsers can't vibrate, and none does before the first press. */
 export const playSuccessHaptic: HapticsPlatform['playSuccessHaptic'] = () => {
   if (globalThis.navigator?.userActivation?.hasBeenActive) navigator.vibrate?.(SUCCESS_MS);
 };

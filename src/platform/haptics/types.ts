@@ -1,4 +1,4 @@
 export interface HapticsPlatform {
-  /** Lets the device tell the hand that something has worked. Not every device can, and the customer may not want it. */
+  /** Vibrates to confirm a success, if the device can and the customer hasn't switched vibration off. */
   playSuccessHaptic: () => void;
 }

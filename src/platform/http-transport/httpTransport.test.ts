@@ -24,7 +24,7 @@ afterAll(() => void server.close());
 const client = axios.create({ adapter: httpAdapter });
 const headers = { Cookie: 'JSESSIONID=x', 'User-Agent': 'Kestrova/25.3', Accept: 'text/plain' };
 
-test('headers that a page may not touch travel both ways under carrier names', async () => {
+test('headers that a page may not set or read are sent under other names', async () => {
   const reply = await client.get(`${address}/ok`, { headers });
   expect(received).toMatchObject({
     'x-app-cookie': 'JSESSIONID=x',
@@ -36,13 +36,13 @@ test('headers that a page may not touch travel both ways under carrier names', a
   expect(reply.config.headers.Cookie).toBe('JSESSIONID=x');
 });
 
-test('a refused request gives back its cookies too, and can be sent again as it was', async () => {
+test('a rejected request also returns its cookies, and keeps its original config', async () => {
   const error: AxiosError = await client.get(`${address}/refused`, { headers }).catch((failure) => failure);
   expect(error.response?.headers['set-cookie']).toEqual(cookies);
   expect(error.config?.headers.Cookie).toBe('JSESSIONID=x');
 });
 
-test('a request that nobody answers comes to an end', async () => {
+test('a request without an answer times out', async () => {
   const reading = client.get(`${address}/silent`).catch((failure) => failure);
   const changing = client.post(`${address}/silent`).catch((failure) => failure);
   await jest.advanceTimersByTimeAsync(15_000);

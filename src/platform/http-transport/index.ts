@@ -2,7 +2,7 @@ import axios, { type AxiosResponse } from 'axios';
 import { sendWithAdapter } from './sendWithAdapter';
 import type { HttpTransportPlatform } from './types';
 
-/** Several cookies arrive as one text, joined by the ", " that their dates hold as well. */
+/** React Native joins several cookies with ", ", which their dates also contain. */
 const splitCookies = (headers: AxiosResponse['headers']) => {
   const texts: string | string[] | undefined = headers['set-cookie'];
   if (texts) headers['set-cookie'] = [texts].flat().flatMap((text) => text.split(/,\s*(?=[^\s;,=]+=)/));

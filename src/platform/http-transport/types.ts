@@ -2,8 +2,8 @@ import type { AxiosAdapter } from 'axios';
 
 export interface HttpTransportPlatform {
   /**
-   * Goes into `adapter` of every axios client that sends `Cookie` or `User-Agent` or reads `set-cookie`.
-   * `set-cookie` always arrives as a list, on replies and on the replies of errors.
+   * The `adapter` of every axios client that sends `Cookie` or `User-Agent`, or reads `set-cookie`.
+   * `set-cookie` is always a list, also in the response of an error.
    */
   httpAdapter: AxiosAdapter;
 }

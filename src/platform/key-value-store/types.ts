@@ -5,6 +5,6 @@ interface KeyValueStore {
 }
 
 export interface KeyValueStorePlatform {
-  /** A store of texts that outlives the app, read and written at once. Each id has keys of its own. */
+  /** A synchronous store of strings that keeps them when the app ends. Each id has its own keys. */
   createKeyValueStore: (id: string) => KeyValueStore;
 }

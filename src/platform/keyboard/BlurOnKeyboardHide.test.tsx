@@ -13,19 +13,27 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['was put away', ['shown', 'gone'], 1],
-  ['begins to float, or shrinks beside real keys', ['shown', 'floating'], 0],
-  ['makes way for another one', ['shown', 'gone', 'shown'], 0],
-  ['has gone with a customer who looks something up in another app', ['shown', 'gone', 'away', 'back'], 0],
-  ['was never there, as with a keyboard of real keys', ['away', 'back'], 0],
-])('a keyboard that %s', (_what, steps, blurred) => {
-  const tellState = jest.spyOn(AppState, 'addEventListener').mockClear();
+  ['loses the focus when the keyboard is hidden', ['shown', 'gone'], 1],
+  [
+    'keeps the focus when the keyboard floats, or shrinks beside a hardware keyboard',
+    ['shown', 'floating'],
+    0,
+  ],
+  ['keeps the focus when another keyboard replaces the first', ['shown', 'gone', 'shown'], 0],
+  [
+    'keeps the focus when the keyboard hides because the app is in the background',
+    ['shown', 'gone', 'away', 'back'],
+    0,
+  ],
+  ['keeps the focus with a hardware keyboard', ['away', 'back'], 0],
+])('a field %s', (_expectation, steps, blurred) => {
+  const addListener = jest.spyOn(AppState, 'addEventListener').mockClear();
   const { rerender } = render(<BlurOnKeyboardHide />);
   for (const step of steps) {
     const isVisible = step !== 'gone';
     if (step === 'away' || step === 'back') {
       AppState.currentState = step === 'back' ? 'active' : 'background';
-      act(() => tellState.mock.calls.forEach(([, listener]) => listener(AppState.currentState)));
+      act(() => addListener.mock.calls.forEach(([, listener]) => listener(AppState.currentState)));
     } else {
       jest
         .mocked(useKeyboardState)

@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 import { useAppState } from '../app-state/useAppState';
 import { getFocusedField, useIsKeyboardShown } from '.';
 
-/** A phone that changes keyboards, as some do for a password or for dictation, hides one before it shows the other. */
-const CHANGE_MS = 500;
+/** Android hides one keyboard before it shows another, such as for a password or for dictation. */
+const KEYBOARD_CHANGE_MS = 500;
 
 /**
- * The Back key of a phone puts the keyboard away and leaves the focus in the field. That would neither say what is wrong
- * with its text, while the form's button stays grey, nor take away what it shows only to whoever is typing. So the focus
- * goes as well. Who looks something up in another app finds it again, as the keyboard then comes back by itself.
+ * Android's Back key hides the keyboard but leaves the focus in the field. Then the field's error wouldn't
+ * show, and views that are only for typing would stay open. So this also removes the focus. While the app is
+ * in the background, the field keeps it, as the keyboard returns with the app.
  */
 export function BlurOnKeyboardHide() {
   const isShown = useIsKeyboardShown();
@@ -19,8 +19,8 @@ export function BlurOnKeyboardHide() {
     wasShown.current = isShown;
     if (!hasGone || !isActive) return;
     const field = getFocusedField();
-    const change = setTimeout(() => field?.blur(), CHANGE_MS);
-    return () => clearTimeout(change);
+    const timer = setTimeout(() => field?.blur(), KEYBOARD_CHANGE_MS);
+    return () => clearTimeout(timer);
   }, [isShown, isActive]);
   return null;
 }

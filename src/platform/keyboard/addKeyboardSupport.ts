@@ -1,20 +1,29 @@
 import { moveByKey } from '../arrow-keys/moveByKey';
 
-const choices = ['radio', 'checkbox', 'switch', 'tab', 'menuitem', 'option', 'combobox', 'search'];
-const pressedBy: Partial<Record<string, string>> = {
+const rolesPressedBySpace = [
+  'radio',
+  'checkbox',
+  'switch',
+  'tab',
+  'menuitem',
+  'option',
+  'combobox',
+  'search',
+];
+const selectorsByKey: Partial<Record<string, string>> = {
   Enter: ':not(a)[role=link]',
-  ' ': choices.map((role) => `:not(input)[role=${role}]`).join(),
+  ' ': rolesPressedBySpace.map((role) => `:not(input)[role=${role}]`).join(),
   ArrowDown: ':not(input)[role=combobox]',
   ArrowUp: ':not(input)[role=combobox]',
 };
 
 /**
- * react-native-web leaves Enter on a link to the browser, which knows only links with an address, and presses with Space
- * only what is a button.
+ * react-native-web leaves Enter on a link to the browser, which only handles links with an address. It
+ * handles Space only on buttons.
  */
 function pressWithKeys(event: KeyboardEvent) {
   const { key, target } = event;
-  const pressed = pressedBy[key];
+  const pressed = selectorsByKey[key];
   if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
   event.preventDefault();
   event.stopPropagation();
@@ -23,7 +32,7 @@ function pressWithKeys(event: KeyboardEvent) {
 
 const choose = (choice: HTMLElement) => choice.click();
 
-/** Arrow keys go through radio buttons, choosing each, and through tabs, which may have much to load. */
+/** Arrow keys select each radio button that they reach. They only focus a tab, as it may have much to load. */
 function moveInGroup(event: KeyboardEvent) {
   if (!(event.target instanceof Element)) return;
   const radios = event.target.closest('[role=radiogroup]');
@@ -36,8 +45,8 @@ export const hasKeyboardFocus = (target: unknown): target is HTMLElement =>
   target instanceof HTMLElement && target.matches(':focus-visible');
 
 /**
- * Browsers scroll what the Tab key has reached to the edge of its list, and there a bar may lie over it. What can be seen
- * in part they leave where it is.
+ * The browser scrolls a focused element only to the edge of its list, where a bar may cover it. It doesn't
+ * scroll an element that is partly visible.
  */
 export function scrollClearOfBars(target: HTMLElement) {
   const { x, y, width, height } = target.getBoundingClientRect();
@@ -47,49 +56,54 @@ export function scrollClearOfBars(target: HTMLElement) {
     target.scrollIntoView({ block: 'center' });
 }
 
-function follow({ target }: FocusEvent) {
-  // A whole screen, which only code can focus, may still lie below the one that is closing.
+function revealFocused({ target }: FocusEvent) {
+  // A whole screen, which only code can focus, may still be covered by the one that is closing.
   if (hasKeyboardFocus(target) && target.tabIndex >= 0) scrollClearOfBars(target);
 }
 
-/** Longer than react-native-web waits with what Enter does. */
+/** Longer than react-native-web's own delay after Enter. */
 const ENTER_MS = 50;
-let entered: EventTarget | null = null;
+let enterTarget: EventTarget | null = null;
 
-function noteEnter({ key, target }: KeyboardEvent) {
+function rememberEnter({ key, target }: KeyboardEvent) {
   if (key !== 'Enter') return;
-  entered = target;
-  setTimeout(() => (entered = null), ENTER_MS);
+  enterTarget = target;
+  setTimeout(() => (enterTarget = null), ENTER_MS);
 }
 
-/** A page isn't told. A keyboard on the glass leaves it little more than half of the screen. */
+/** A page gets no event for an on-screen keyboard, which leaves it little more than half of the screen. */
 const isKeyboardOnScreen = () => {
   const { height, scale } = visualViewport ?? { height: innerHeight, scale: 1 };
   return height * scale < 0.7 * screen.height;
 };
 
-const keepQuiet = (event: Event) => event.stopImmediatePropagation();
+const hideFromApp = (event: Event) => event.stopImmediatePropagation();
 
 /**
- * Enter takes the focus from a field, which puts a phone's keyboard away. With any other, people would be nowhere. The
- * app isn't told that they are back: it would take away what it has just said about the field.
+ * Enter takes the focus from a field, which hides an on-screen keyboard. With a hardware keyboard, nothing would have the
+ * focus, so the field gets it back. The app doesn't see this `focusin`, as it would clear the field's error.
  */
 function stayInField({ target, relatedTarget }: FocusEvent) {
-  if (!(target instanceof HTMLInputElement) || target !== entered || relatedTarget || isKeyboardOnScreen())
+  if (
+    !(target instanceof HTMLInputElement) ||
+    target !== enterTarget ||
+    relatedTarget ||
+    isKeyboardOnScreen()
+  )
     return;
-  document.addEventListener('focusin', keepQuiet, true);
+  document.addEventListener('focusin', hideFromApp, true);
   target.focus({ preventScroll: true });
-  document.removeEventListener('focusin', keepQuiet, true);
+  document.removeEventListener('focusin', hideFromApp, true);
 }
 
-/** Makes a page's keyboard do what people expect of it. Returns what ends that. */
+/** Adds the usual behaviour of keys that react-native-web lacks. Returns a function that removes it. */
 export function addKeyboardSupport() {
   const listening = new AbortController();
   const { signal } = listening;
   document.addEventListener('keydown', pressWithKeys, { capture: true, signal });
-  document.addEventListener('keydown', noteEnter, { capture: true, signal });
+  document.addEventListener('keydown', rememberEnter, { capture: true, signal });
   document.addEventListener('keydown', moveInGroup, { signal });
-  document.addEventListener('focusin', follow, { signal });
+  document.addEventListener('focusin', revealFocused, { signal });
   document.addEventListener('focusout', stayInField, { signal });
   return () => listening.abort();
 }

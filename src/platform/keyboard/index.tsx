@@ -11,17 +11,17 @@ const AwareScrollView = controller.KeyboardAwareScrollView as ComponentType<
 >;
 
 /**
- * With the keyboard gone, the library would scroll back to where the page was before it came: away from the button that the
- * customer has scrolled to, or from what has been brought into sight since.
+ * When the keyboard hides, the library would scroll back to the previous position: away from the button that
+ * the customer has scrolled to, or from content that has come into view since.
  */
 export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] = (props) => (
   <AwareScrollView disableScrollOnKeyboardHide {...props} />
 );
 
-/** A press gives the focus to nothing but fields. */
+/** On a phone, a press focuses only fields. All other focus comes from a keyboard. */
 export const isKeyboardFocus: KeyboardPlatform['isKeyboardFocus'] = () => true;
 
-/** React Native leaves a field alone that has the focus already. */
+/** `focus()` does nothing when the field has the focus already, even if the keyboard is hidden. */
 export const openKeyboard: KeyboardPlatform['openKeyboard'] = (input) =>
   input?.isFocused() ? controller.KeyboardController.setFocusTo('current') : input?.focus();
 
@@ -34,11 +34,11 @@ export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
 export const useIsKeyboardShown: KeyboardPlatform['useIsKeyboardShown'] = () =>
   controller.useKeyboardState(({ isVisible }) => isVisible);
 
-/** By then a keyboard that comes back with the app is there. */
+/** A keyboard that returns with the app is visible by then. */
 const RETURN_MS = 1000;
 
-/** The library misses that a keyboard has gone while another app was in front, and pages went on ending above it. */
-function forgetLostKeyboard() {
+/** The library misses that the keyboard was hidden while the app was in the background. Pages would keep space for it. */
+function reportHiddenKeyboard() {
   if (Keyboard.isVisible() || !controller.KeyboardController.isVisible()) return;
   DeviceEventEmitter.emit('KeyboardController::keyboardDidHide', {
     ...controller.KeyboardController.state(),
@@ -46,5 +46,5 @@ function forgetLostKeyboard() {
   });
 }
 addAppStateListener((state) => {
-  if (state === 'active') setTimeout(forgetLostKeyboard, RETURN_MS);
+  if (state === 'active') setTimeout(reportHiddenKeyboard, RETURN_MS);
 });

@@ -15,7 +15,7 @@ export const openKeyboard: KeyboardPlatform['openKeyboard'] = (input) => input?.
 export const getFocusedField: KeyboardPlatform['getFocusedField'] = () =>
   document.querySelector<HTMLElement>(':is(input, textarea):focus');
 
-/** Browsers scroll the focused field into view themselves, and heed how far it has to stay from the edge. */
+/** Browsers scroll a focused field into view themselves, and keep this distance from the edge. */
 export const KeyboardAwareScrollView: KeyboardPlatform['KeyboardAwareScrollView'] = ({
   bottomOffset,
   style,
@@ -27,11 +27,11 @@ const listen = (onChange: () => void) => {
   return () => globalThis.visualViewport?.removeEventListener('resize', onChange);
 };
 
-/** Nobody tells a page of the keyboard. It sees less of itself, though, and not because it is zoomed. */
+/** A page gets no event for the keyboard. But the visible part of the page gets smaller without a change of zoom. */
 function getKeyboardHeight() {
   const { height, scale } = globalThis.visualViewport ?? { height: innerHeight, scale: 1 };
   const hidden = Math.round(innerHeight - height * scale);
-  // Toolbars of the browser come and go as well.
+  // Smaller changes come from the browser's toolbars.
   return hidden > 100 ? hidden : 0;
 }
 

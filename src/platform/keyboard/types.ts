@@ -3,23 +3,24 @@ import type { ScrollView, ScrollViewProps, TextInput } from 'react-native';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** How far above the keyboard the focused field comes to stand. */
+  /** The distance between the focused field and the keyboard. */
   bottomOffset?: number;
 }
 
 export interface KeyboardPlatform {
-  /** Goes around the whole app: without it, nothing here hears of the keyboard, and in a browser keys press less. */
+  /**
+   * Wraps the whole app. The rest of this module works only inside it. In a browser it also adds missing keyboard support.
+   */
   KeyboardProvider: ComponentType<{ children: ReactNode }>;
-  /** Scrolls the focused field out from under the keyboard. */
+  /** Keeps the focused field above the keyboard. */
   KeyboardAwareScrollView: ComponentType<KeyboardAwareScrollViewProps>;
-  /** Whether it was a key that has brought the focus to where this event comes from, and no press. */
+  /** Whether a focus event comes from a keyboard and not from a press. */
   isKeyboardFocus: (event: { target: unknown }) => boolean;
-  /** Gives a field the focus and the keyboard, also when the Back key has put that away. */
+  /** Focuses a field and shows the keyboard, even after the Back key has hidden it. */
   openKeyboard: (input: TextInput | null | undefined) => void;
-  /** The field that has the focus. */
   getFocusedField: () => { blur: () => void } | null;
-  /** How much of the window the keyboard covers, in full as soon as it begins to rise. */
+  /** The height of the window that the keyboard covers. It has its final value as soon as the keyboard starts to rise. */
   useKeyboardHeight: () => number;
-  /** One that floats, or has made room for real keys or for dictation, is shown and covers nothing. */
+  /** Also true for a keyboard that covers nothing, such as a floating one or the bar for dictation. */
   useIsKeyboardShown: () => boolean;
 }

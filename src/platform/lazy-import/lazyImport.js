@@ -1,10 +1,10 @@
-// What `import()` becomes: see metro.config.js. It has to be a plain module, as the bundler calls what it exports.
+// Replaces `import()`; see metro.config.js. It has to be a CommonJS module, as the bundler calls its export directly.
 const importModule = require('expo/internal/async-require-module');
 
 const sharedCode = globalThis.document?.querySelector('meta[name="shared-code"]')?.content;
 
-/** By then Home has what it shows, even on a slow network. */
-const HOME_FIRST_MS = 4000;
+/** Home has loaded its content by then, even on a slow network. */
+const PREFETCH_DELAY_MS = 4000;
 if (sharedCode)
   setTimeout(() => {
     const link = Object.assign(document.createElement('link'), {
@@ -13,10 +13,10 @@ if (sharedCode)
       href: sharedCode,
     });
     document.head.append(link);
-  }, HOME_FIRST_MS);
+  }, PREFETCH_DELAY_MS);
 
 async function lazyImport(...module) {
-  // Loads it once. After a failure the next import tries again.
+  // Loads the shared code once. After a failure, the next import tries again.
   await globalThis.__loadBundleAsync(sharedCode);
   return importModule(...module);
 }

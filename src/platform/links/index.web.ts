@@ -1,11 +1,11 @@
 import { ignoreSecondTap } from '../press/doubleTap';
 import type { LinksPlatform } from './types';
 
-// Taken at the start: it may change while the app runs.
+// Read at the start, as the address changes while the app runs.
 const { href, pathname, search, hash } = location;
 
-const pages = ['http:', 'https:'];
-const programs = ['tel:', 'mailto:', 'sms:'];
+const webProtocols = ['http:', 'https:'];
+const appProtocols = ['tel:', 'mailto:', 'sms:'];
 
 const parse = (url: string) => {
   try {
@@ -15,11 +15,11 @@ const parse = (url: string) => {
   }
 };
 
-/** Everything else is refused: a store entry has no program here, and "javascript:" would run with the app's rights. */
+/** Rejects other protocols: a browser can't open a store entry, and "javascript:" would run with the app's rights. */
 export const openUrl: LinksPlatform['openUrl'] = async (url) => {
   const { protocol = '', href = '' } = parse(url) ?? {};
-  if (pages.includes(protocol)) globalThis.open(href, '_blank', 'noopener');
-  else if (programs.includes(protocol)) globalThis.location.assign(href);
+  if (webProtocols.includes(protocol)) globalThis.open(href, '_blank', 'noopener');
+  else if (appProtocols.includes(protocol)) globalThis.location.assign(href);
   else throw new Error(`A browser can't open "${url}".`);
   ignoreSecondTap();
 };
@@ -36,7 +36,7 @@ const writeAddress = () => {
   if (address && address !== location.pathname + location.search + location.hash)
     history.replaceState(history.state, '', address);
 };
-// The entries that are there for the back button keep the address of the screen that they were made on.
+// The history entries for the back button still have the address of the screen on which they were added.
 globalThis.addEventListener?.('popstate', writeAddress);
 
 export const setAddressBar: LinksPlatform['setAddressBar'] = (path) => {
@@ -47,5 +47,5 @@ export const setAddressBar: LinksPlatform['setAddressBar'] = (path) => {
 /** A page knows its address from the start. */
 export const initialUrlTimeout: LinksPlatform['initialUrlTimeout'] = 0;
 
-/** A link always opens a page of its own. */
+/** A link always loads the page again. */
 export const addUrlListener: LinksPlatform['addUrlListener'] = () => () => {};

@@ -5,12 +5,10 @@ export interface LinksPlatform {
   openSettings: () => Promise<void>;
   /** The address that started the app, or null. */
   getInitialUrl: () => Promise<string | null>;
-  /** Writes a path into the browser's address bar, whatever was there before. A phone has none. */
+  /** Shows a path in the browser's address bar. Does nothing on a phone. */
   setAddressBar: (path: string) => void;
-  /**
-   * How long the first screen waits for the link that starts the app, in milliseconds. What comes later opens on top.
-   */
+  /** How long the first screen waits for the URL that started the app, in milliseconds. A later one opens on top. */
   initialUrlTimeout: number;
-  /** Told of every address that reaches the running app. Returns what removes the listener again. */
+  /** Called with every URL that reaches the running app. Returns a function that removes the listener. */
   addUrlListener: (listener: (url: string) => void) => () => void;
 }

@@ -11,11 +11,11 @@ function createDialog() {
   return dialog as unknown as HTMLDialogElement;
 }
 
-test('a dialog is called off by Escape, by a press beside it or by the browser, until it is closed', () => {
+test('Escape, a click outside and the browser dismiss a dialog until it is closed', () => {
   const dialog = createDialog();
   const below = jest.fn();
-  const callOff = jest.fn();
-  const close = openModalDialog(dialog, callOff);
+  const onDismiss = jest.fn();
+  const close = openModalDialog(dialog, onDismiss);
   globalThis.addEventListener('keyup', below);
 
   const ways = [
@@ -25,17 +25,17 @@ test('a dialog is called off by Escape, by a press beside it or by the browser, 
   ];
   ways.forEach((way, index) => {
     way();
-    expect(callOff).toHaveBeenCalledTimes(index + 1);
+    expect(onDismiss).toHaveBeenCalledTimes(index + 1);
   });
   expect(below).not.toHaveBeenCalled();
 
   close();
   ways.forEach((way) => way());
-  expect(callOff).toHaveBeenCalledTimes(ways.length);
+  expect(onDismiss).toHaveBeenCalledTimes(ways.length);
   expect(below).toHaveBeenCalledTimes(1);
 });
 
-test('the second half of a double tap neither calls off what the first has opened, nor hits what was below', () => {
+test('a second tap neither dismisses a dialog that has just opened nor hits the page below one that has just closed', () => {
   const tap = () => registerTap({ at: performance.now(), x: 100, y: 300 });
   expect(tap()).toBe(false);
   const close = openModalDialog(createDialog(), jest.fn());

@@ -1,31 +1,30 @@
 import { ignoreSecondTap } from '../press/doubleTap';
 
 /**
- * Shows a `<dialog>` above everything. A press beside it calls it off, and so do Escape and the browser's back button,
- * which comes as Escape; whatever lies below hears nothing of them. Returns what closes it.
+ * Shows a `<dialog>` above everything. A click outside dismisses it, and so do Escape and the browser's back button, which
+ * is sent as Escape. The page below doesn't get these events. Returns a function that closes the dialog.
  */
-export function openModalDialog(dialog: HTMLDialogElement, onCallOff: () => void): () => void {
+export function openModalDialog(dialog: HTMLDialogElement, onDismiss: () => void): () => void {
   const handleKey = (event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;
     event.preventDefault();
     event.stopImmediatePropagation();
-    // The whole app answers to the key's release.
-    if (event.type === 'keyup') onCallOff();
+    // The rest of the app also handles Escape on keyup.
+    if (event.type === 'keyup') onDismiss();
   };
   const handlePress = (event: MouseEvent) => {
-    // What is around the dialog counts as the dialog itself.
-    if (event.target === dialog) onCallOff();
+    // A click on the backdrop has the dialog itself as its target.
+    if (event.target === dialog) onDismiss();
   };
   const listening = new AbortController();
   const { signal } = listening;
-  // Before all others hear it.
   globalThis.addEventListener('keydown', handleKey, { capture: true, signal });
   globalThis.addEventListener('keyup', handleKey, { capture: true, signal });
   dialog.addEventListener('click', handlePress, { signal });
-  // A phone's browser closes it by itself on the way back.
-  dialog.addEventListener('close', onCallOff, { signal });
+  // A phone's browser closes the dialog itself when the customer goes back.
+  dialog.addEventListener('close', onDismiss, { signal });
   dialog.showModal();
-  // The second half of a double tap would call it off, or hit what was below.
+  // A second tap would dismiss the dialog at once.
   ignoreSecondTap();
   return () => {
     listening.abort();

@@ -4,10 +4,10 @@ import type { MotionPlatform } from './types';
 export const hasNativeDriver: MotionPlatform['hasNativeDriver'] = true;
 
 let isReduced = false;
-const note = (reduced: boolean) => {
+const update = (reduced: boolean) => {
   isReduced = reduced;
 };
-AccessibilityInfo.isReduceMotionEnabled().then(note, () => {});
-AccessibilityInfo.addEventListener('reduceMotionChanged', note);
+AccessibilityInfo.isReduceMotionEnabled().then(update, () => {});
+AccessibilityInfo.addEventListener('reduceMotionChanged', update);
 
 export const isMotionReduced: MotionPlatform['isMotionReduced'] = () => isReduced;

@@ -1,6 +1,6 @@
 export interface MotionPlatform {
-  /** Goes into `useNativeDriver`: a phone moves things in the thread that draws them, a browser has only one. */
+  /** The value for `useNativeDriver`. A phone can animate outside of the JavaScript thread; a browser can't. */
   hasNativeDriver: boolean;
-  /** Whether the customer has asked the system for little motion. */
+  /** Whether the system's setting to reduce motion is on. */
   isMotionReduced: () => boolean;
 }

@@ -7,7 +7,7 @@ const listeners = new Set<(state: NetworkState) => void>();
 let state = unknown;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let probes = 0;
-/** What makes the last answer worth little. */
+/** After these events, the last result may be stale. */
 const events = ['online', 'offline', 'visibilitychange'];
 
 function change(next: NetworkState) {
@@ -17,7 +17,7 @@ function change(next: NetworkState) {
   for (const listener of listeners) listener(state);
 }
 
-const isAnswered = () =>
+const pingServer = () =>
   fetch('/', { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(5000) }).then(
     () => true,
     () => false,
@@ -25,20 +25,20 @@ const isAnswered = () =>
 
 async function isServerReachable() {
   await afterSplash();
-  // A single lost answer is no lost network.
-  return (await isAnswered()) || isAnswered();
+  // One failed request doesn't mean that the network is gone.
+  return (await pingServer()) || pingServer();
 }
 
-/** A browser only knows whether it has a network, so the server that the app came from is asked for a sign of life. */
+/** A browser only knows whether it is connected to a network, so this also sends a request to the app's own server. */
 async function probe() {
   clearTimeout(timer);
   const number = ++probes;
   const isConnected = navigator.onLine;
   const isInternetReachable = isConnected && (await isServerReachable());
-  // A network that has gone or come meanwhile has started another one.
+  // A newer probe has started meanwhile.
   if (listeners.size === 0 || number !== probes) return;
   change({ isConnected, isInternetReachable });
-  // Nobody looks at a hidden page. It asks again once it is seen.
+  // A hidden page stops asking until it is visible again.
   if (getAppState() === 'active') timer = setTimeout(probe, isInternetReachable ? 30_000 : 3000);
 }
 

@@ -1,11 +1,11 @@
 import { addNetworkListener } from './index';
 
-/** Each time the network is back after it was lost. Returns what ends this. */
+/** Calls back each time the network returns after it was lost. Returns a function that stops this. */
 export function onReconnect(callback: () => void) {
   let wasLost = false;
   return addNetworkListener(({ isInternetReachable }) => {
     if (wasLost && isInternetReachable) callback();
-    // Null says nothing yet.
+    // Null means not known yet.
     wasLost = isInternetReachable === null ? wasLost : !isInternetReachable;
   });
 }

@@ -5,6 +5,6 @@ export interface NetworkState {
 }
 
 export interface NetworkStatePlatform {
-  /** Told of the present state at once and of every change. Returns what removes the listener again. */
+  /** Calls the listener at once and on every change. Returns a function that removes it. */
   addNetworkListener: (listener: (state: NetworkState) => void) => () => void;
 }

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onReconnect } from './onReconnect';
 
-/** Each time the network is back after it was lost, as long as the component is there. */
-export function useOnReconnect(onReturn: () => void): void {
-  const goOn = useEffectEvent(onReturn);
-  useEffect(() => onReconnect(() => goOn()), []);
+/** Calls `callback` each time the network returns after it was lost. */
+export function useOnReconnect(callback: () => void): void {
+  const notify = useEffectEvent(callback);
+  useEffect(() => onReconnect(() => notify()), []);
 }

@@ -3,11 +3,12 @@ import type { NotificationPermissionPlatform } from './types';
 
 const { POST_NOTIFICATIONS } = PermissionsAndroid.PERMISSIONS;
 
-/** Nobody has to be asked before Android 13. */
-const FIRST_TO_ASK = 33;
+/** Android 13. Older versions don't ask the customer. */
+const FIRST_VERSION_THAT_ASKS = 33;
 
 export const hasNotificationPermission: NotificationPermissionPlatform['hasNotificationPermission'] =
-  async () => Number(Platform.Version) < FIRST_TO_ASK || PermissionsAndroid.check(POST_NOTIFICATIONS);
+  async () =>
+    Number(Platform.Version) < FIRST_VERSION_THAT_ASKS || PermissionsAndroid.check(POST_NOTIFICATIONS);
 
 export const requestNotificationPermission: NotificationPermissionPlatform['requestNotificationPermission'] =
   async () => {

@@ -1,5 +1,5 @@
 export interface NotificationPermissionPlatform {
   hasNotificationPermission: () => Promise<boolean>;
-  /** What the customer answers is between them and the system. */
+  /** Resolves whatever the customer answers. */
   requestNotificationPermission: () => Promise<void>;
 }

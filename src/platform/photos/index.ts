@@ -1,10 +1,10 @@
 import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 
-// The libraries do the same on a phone and in a browser.
+// The libraries work the same on a phone and in a browser.
 
 export interface JpegFile {
-  /** Where it lies, which only this device understands. */
+  /** The file's address, valid only on this device. */
   uri: string;
   /** In bytes. */
   size: number;
@@ -15,8 +15,8 @@ export interface JpegFile {
 const openPicker = { library: launchImageLibraryAsync, camera: launchCameraAsync };
 
 /**
- * Lets the customer choose a photo, or take one, and gives its address: null when they don't want to after all,
- * undefined when nothing has come of it. The camera must be allowed before.
+ * Lets the customer choose or take a photo, and resolves with its URI: null when they cancel, undefined when the picker
+ * returns no photo. The camera permission must be granted before.
  */
 export async function choosePhoto(from: keyof typeof openPicker): Promise<string | null | undefined> {
   const { canceled, assets } = await openPicker[from]({ mediaTypes: ['images'] });
@@ -25,7 +25,7 @@ export async function choosePhoto(from: keyof typeof openPicker): Promise<string
 
 const readSize = async (uri: string) => (await (await fetch(uri)).arrayBuffer()).byteLength;
 
-/** Writes a picture anew as JPEG. The quality goes up to 100; the height follows the width. */
+/** Saves a picture as a new JPEG file. The highest quality is 100; the height follows from the width. */
 export async function writeJpeg(uri: string, quality: number, width?: number): Promise<JpegFile> {
   const file = await manipulateAsync(uri, width ? [{ resize: { width } }] : [], {
     format: SaveFormat.JPEG,

@@ -4,9 +4,9 @@ import { Button } from '@/design-system/button/Button';
 import { PressGuard } from '.';
 
 test.each([
-  ['knows it', '94107', ['94107']],
-  ['does nothing if that has disabled the button', '', []],
-])('a press that comes together with the last change of a field %s', async (_, text, expected) => {
+  ['sees the change', '94107', ['94107']],
+  ['does nothing if the change has disabled the button', '', []],
+])('a press that is delivered together with the last change of a field %s', async (_, text, expected) => {
   const sent: string[] = [];
   const draw = (typed: string) => (
     <PressGuard>

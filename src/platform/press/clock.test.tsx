@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { PressGuard } from '.';
 import { ignoreSecondTap } from './doubleTap';
 
-test('a phone whose touches go by another clock loses no press for that', () => {
+test('no press is lost on a phone whose touch events use another clock', () => {
   render(
     <PressGuard>
       <Text>Next</Text>

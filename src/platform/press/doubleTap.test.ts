@@ -8,7 +8,7 @@ import {
   registerTap,
 } from './doubleTap';
 
-test('a tap that has done something takes the next ones along, as long as they follow at once and on the spot', () => {
+test('after a tap with an effect, quick taps on the same spot are ignored', () => {
   let at = 0;
   const tap = (pause: number, x = 50, y = 400) => registerTap({ at: (at += pause), x, y });
 
@@ -18,11 +18,11 @@ test('a tap that has done something takes the next ones along, as long as they f
   ignoreSecondTap();
   expect([tap(200, 50, 460), tap(200, 50, 460)]).toEqual([false, false]);
   ignoreSecondTap();
-  // The place of a tap on an alert is unknown.
+  // The position of a tap on an alert is unknown.
   expect([tap(700, NaN), tap(200)]).toEqual([false, false]);
   ignoreSecondTap();
   expect(tap(200, NaN)).toBe(true);
-  // Who had to wait may go on pressing.
+  // With a longer wait between the taps, both count, unless the window is extended.
   expect(tap(2000)).toBe(false);
   extendDoubleTapWindow();
   ignoreSecondTap();
@@ -32,7 +32,7 @@ test('a tap that has done something takes the next ones along, as long as they f
   expect(tap(200)).toBe(false);
 });
 
-test('of taps that come together the first counts, and a later one again if nothing has come of it', () => {
+test('of several taps before a render only the first counts, unless taps may be repeated', () => {
   const tap = (at: number, isEarly: boolean) => registerTap({ at, x: 50, y: 400, isEarly });
   expect([tap(10_000, false), tap(10_900, true), tap(11_100, true), tap(11_300, false)]).toEqual([
     false,
@@ -47,7 +47,7 @@ test('of taps that come together the first counts, and a later one again if noth
   expect(tap(11_500, true)).toBe(true);
 });
 
-test('what is pressed counts once, unless it says otherwise', () => {
+test('a press handler runs once per double tap, unless it allows repeated taps', () => {
   const tap = (at: number) => registerTap({ at, x: 50, y: 400 });
   tap(15_000);
   ignoreDoubleTap()();
@@ -57,7 +57,7 @@ test('what is pressed counts once, unless it says otherwise', () => {
   expect(tap(16_200)).toBe(false);
 });
 
-test('who goes on pressing what takes its time to go does not press what comes then', () => {
+test('repeated taps on an element that disappears slowly do not hit the next one', () => {
   const tap = (at: number) => registerTap({ at, x: 50, y: 400 });
   tap(20_000);
   let end = ignoreTapsUntilGone();

@@ -1,25 +1,25 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
 interface Tap {
-  /** When it began, by `performance.now()`. */
+  /** The start of the tap, by `performance.now()`. */
   at: number;
-  /** NaN when nobody knows the place: it is near to every other. */
+  /** NaN when the position is unknown. The tap then counts as near every other one. */
   x: number;
   y: number;
-  /** Nobody could see yet what comes of the tap before. */
+  /** The effect of the previous tap wasn't visible yet when this one started. */
   isEarly?: boolean;
 }
 
-/** From the beginning of the first half to that of the second. */
+/** The longest time between the starts of the two taps. */
 const DOUBLE_TAP_MS = 600;
-/** Whoever has to wait goes on pressing, and may find something else there. */
+/** Customers who have to wait keep tapping, and may hit the next content. */
 const EXTENDED_DOUBLE_TAP_MS = 1000;
-/** Nobody sees any sooner that something has gone, and presses what has come. */
+/** Nobody reacts faster to new content, so an earlier tap was meant for the old one. */
 const REACTION_MS = 300;
-/** Half the height of a button or row, and a little more. */
+/** A little more than half the height of a button or row. */
 const MAX_DISTANCE = 40;
 
-/** The newest tap, and what has come of it so far. With the next one all of this begins anew. */
+/** The latest tap and its effect. The next tap replaces both. */
 let last = startTap({ at: -Infinity, x: NaN, y: Infinity });
 
 function startTap(tap: Pick<Tap, 'at' | 'x' | 'y'>) {
@@ -27,8 +27,8 @@ function startTap(tap: Pick<Tap, 'at' | 'x' | 'y'>) {
 }
 
 /**
- * Notes that a tap begins, and answers whether nobody may hear of it: it is the second half of a double tap whose first
- * half has done something already, so that something else lies there now. A third one goes the same way.
+ * Registers the start of a tap, and returns whether to ignore it. The second tap of a double tap is ignored when the
+ * first one had an effect, as other content may be there by now. So is a third one.
  */
 export function registerTap({ isEarly = false, ...tap }: Tap): boolean {
   const isSoon = hadEffectSince() && tap.at - last.at < last.doubleTapWindow;
@@ -40,13 +40,16 @@ export function registerTap({ isEarly = false, ...tap }: Tap): boolean {
   return isSecond;
 }
 
-/** Call it when a tap has opened, closed or chosen something. A second one on the same spot was not meant for what comes. */
+/**
+ * Call this when a tap has opened, closed or selected something. A second tap on the same spot wasn't meant for the new
+ * content.
+ */
 export function ignoreSecondTap() {
   last.effectAt = performance.now();
   last.isRepeatable = false;
 }
 
-/** The same for whatever opens over something else: when it opens, and when it closes. */
+/** Calls `ignoreSecondTap` when an overlay opens, and when it closes. */
 export function useIgnoreSecondTap(isOpen = true) {
   useLayoutEffect(() => {
     if (!isOpen) return;
@@ -55,27 +58,25 @@ export function useIgnoreSecondTap(isOpen = true) {
   }, [isOpen]);
 }
 
-/**
- * The same for whatever is pressed: `onPress={ignoreDoubleTap(send)}`. Buttons, links and `NativeTouchable` do so by themselves.
- */
+/** Wraps a press handler: `onPress={ignoreDoubleTap(send)}`. Buttons, links and `NativeTouchable` already do this. */
 export const ignoreDoubleTap = (action?: () => void) => () => {
   action?.();
   if (!last.isRepeatable) ignoreSecondTap();
 };
 
-/** Call it when a tap counts each time, as on "+": the next one does, too, unless something has moved by then. */
+/** Call this when every tap counts, as on "+". The next tap counts too, unless the content changes before it. */
 export function allowRepeatedTaps() {
   last.isRepeatable = true;
 }
 
-/** Call it when a tap has hit a cover, or when what was pressed has gone after a while. */
+/** Call this when a tap hits a loading overlay, or when the pressed element has disappeared after a delay. */
 export function extendDoubleTapWindow() {
   last.doubleTapWindow = EXTENDED_DOUBLE_TAP_MS;
 }
 
 /**
- * Call it as what was pressed begins to go, and what it returns once that has gone: something else may lie there by then.
- * Who has pressed again meanwhile may go on pressing.
+ * Call this when the pressed element starts to disappear, and call the returned function when it is gone and another
+ * element may be in its place. If there were further taps meanwhile, more are expected, and ignored for longer.
  */
 export function ignoreTapsUntilGone() {
   ignoreSecondTap();
@@ -87,21 +88,21 @@ export function ignoreTapsUntilGone() {
   };
 }
 
-/** Whether the second half of a double tap may still come. For a web page that opens: its taps get past the guard. */
+/** Whether a second tap may still follow. For web pages that open, as `PressGuard` doesn't see the taps in them. */
 export function useIsDoubleTapPending(): boolean {
   const [isExpected, setIsExpected] = useState(true);
   useEffect(() => {
-    const left = Math.max(0, last.at + last.doubleTapWindow - performance.now());
-    const timer = setTimeout(setIsExpected, left, false);
+    const remaining = Math.max(0, last.at + last.doubleTapWindow - performance.now());
+    const timer = setTimeout(setIsExpected, remaining, false);
     return () => clearTimeout(timer);
   }, []);
   return isExpected;
 }
 
-/** Whoever has done something else since, such as typing, means the next tap, whatever comes of this one. */
+/** Call this after other input, such as typing: the next tap is then never ignored. */
 export function forgetTap() {
   last.y = Infinity;
 }
 
-/** Whether something has opened, closed or been chosen since a moment, or since the last tap began. */
+/** Whether the latest tap has had an effect, or has had one since a given time. */
 export const hadEffectSince = (moment = -Infinity) => last.effectAt > moment;

@@ -8,8 +8,8 @@ import { getPressTime } from './getPressTime';
 let isRenderPending = false;
 
 /**
- * The customer has typed or pressed. A busy phone hands over several such events at once, and React draws what comes of
- * them only when all are through: until then the next one knows nothing of this one.
+ * Call this after input. A busy phone delivers several events at once, and React renders only after the last one. Until
+ * then, the handlers still have the old state.
  */
 function markRenderPending() {
   isRenderPending = true;
@@ -19,8 +19,8 @@ function markRenderPending() {
 }
 
 /**
- * A busy phone hands a tap over late, so the clock can't say when it was, and several at once: who had pressed the way back
- * three times was three screens further.
+ * A busy phone delivers taps late and several at once, so their own timestamps count, not the clock. Otherwise, three
+ * quick taps on "back" would leave three screens.
  */
 function captureSecondTap({ nativeEvent }: GestureResponderEvent): boolean {
   const { pageX: x, pageY: y, timestamp, touches } = nativeEvent;
@@ -28,8 +28,8 @@ function captureSecondTap({ nativeEvent }: GestureResponderEvent): boolean {
   return touches.length < 2 && registerTap({ at, x, y, isEarly: isRenderPending || hadEffectSince(at) });
 }
 
-/** All fields tell it of their texts, though React Native's types don't know that. */
-const afterOthers = {
+/** The change events of all fields bubble up to here, though React Native's types don't include that. */
+const bubbleHandlers = {
   onTouchEnd: markRenderPending,
   onChange: () => {
     forgetTap();
@@ -37,7 +37,7 @@ const afterOthers = {
   },
 };
 
-const beforeOthers = {
+const captureHandlers = {
   onStartShouldSetResponderCapture: captureSecondTap,
   onClickCapture: ({ target }: GestureResponderEvent) => {
     lastClick.target = target;
@@ -45,7 +45,7 @@ const beforeOthers = {
 };
 
 export const PressGuard: PressPlatform['PressGuard'] = ({ children }) => (
-  <View {...beforeOthers} {...afterOthers} style={styles.fill}>
+  <View {...captureHandlers} {...bubbleHandlers} style={styles.fill}>
     {children}
   </View>
 );
@@ -53,22 +53,22 @@ export const PressGuard: PressPlatform['PressGuard'] = ({ children }) => (
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 export const useActionAfterRender: PressPlatform['useActionAfterRender'] = (action) => {
-  const newest = useRef<typeof action>(undefined);
+  const latest = useRef<typeof action>(undefined);
   useLayoutEffect(() => {
-    newest.current = action;
+    latest.current = action;
     return () => {
-      newest.current = undefined;
+      latest.current = undefined;
     };
   });
   return (event) => {
     if (!isRenderPending) return action?.(event);
     event?.persist();
-    // React's own turn to draw comes before this one.
-    queueMicrotask(() => newest.current?.(event));
+    // React has queued its render before this microtask.
+    queueMicrotask(() => latest.current?.(event));
   };
 };
 
-/** A phone leaves the focus where it is while a button is pressed. */
+/** On a phone, a press on a button doesn't take the focus from a field, so nothing changes during the press. */
 export const useValueAfterPress: PressPlatform['useValueAfterPress'] = (value) => {
   useLayoutEffect(ignoreSecondTap, [value]);
   return value;

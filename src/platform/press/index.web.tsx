@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { forgetTap, hadEffectSince, ignoreSecondTap, registerTap } from './doubleTap';
 import type { PressPlatform } from './types';
 
-/** All that a browser tells of one tap. */
+/** All events of one tap. */
 const events = [
   'pointerdown',
   'touchstart',
@@ -14,16 +14,16 @@ const events = [
   'click',
 ] as const;
 
-/** Whether the app hears nothing of the tap under way, or nothing more. */
+/** Whether the events of the current tap are kept from the app. */
 let isIgnored = false;
 
 function filterTap(event: UIEvent) {
   if (event instanceof PointerEvent && event.type === 'pointerdown' && event.isPrimary)
     isIgnored = registerTap({ at: event.timeStamp, x: event.clientX, y: event.clientY });
-  // Keys and screen readers click without a press before it.
+  // Keys and screen readers send a click without a press before it.
   if (!isIgnored || (event.type === 'click' && event.detail === 0)) return;
   event.stopImmediatePropagation();
-  // Else a field would get the focus. A finger may still scroll.
+  // Keeps the focus from moving to a field. Touch events still go through, so a finger can scroll.
   if (event.type === 'mousedown' || event.type === 'click') event.preventDefault();
 }
 
@@ -31,12 +31,12 @@ const touchable = 'a, button, [tabindex="0"]';
 let touched: HTMLElement | null | undefined;
 
 /**
- * A browser clicks what lies under a finger as it goes, be it something that has come since it touched the screen. The app
- * has just heard that the finger goes, and hears of no click.
+ * At the end of a touch, the browser clicks the element under the finger, even one that has only just appeared. The app
+ * has already handled the end of the touch, so this click is ignored.
  */
 function ignoreClickElsewhere({ target, changedTouches }: TouchEvent) {
   const { clientX, clientY } = changedTouches[0]!;
-  // It may have moved a little, from a button's text to its edge.
+  // The finger may have moved a little, such as from a button's text to its edge.
   const pressed = (target as Element).closest(touchable) ?? (target as Element);
   const underFinger = document.elementFromPoint(clientX, clientY);
   touched = underFinger?.closest<HTMLElement>(touchable);
@@ -44,8 +44,8 @@ function ignoreClickElsewhere({ target, changedTouches }: TouchEvent) {
   if (hadEffectSince() && !isStillThere) isIgnored = true;
 }
 
-/** Near the edge of a button, Chromium takes a neighbour for the target. The click goes to what the finger touched. */
-function clickWhatWasTouched(event: PointerEvent) {
+/** Near the edge of a button, Chromium may click its neighbour. This clicks the element that the finger has touched. */
+function clickTouched(event: PointerEvent) {
   if (event.pointerType !== 'touch' || !touched?.isConnected || touched.contains(event.target as Node))
     return;
   event.stopImmediatePropagation();
@@ -53,10 +53,10 @@ function clickWhatWasTouched(event: PointerEvent) {
   touched.click();
 }
 
-/** Far from what fingers press. */
+/** A position that is far from every tap. */
 const keyboard = { x: -1000, y: 0 };
 
-/** Enter or Space that is held, or pressed twice, counts once as well: by then something else may have the focus. */
+/** Enter or Space also counts once when it is held or pressed twice, as another element may have the focus by then. */
 function filterKey(event: KeyboardEvent) {
   const { key, target, repeat, timeStamp: at } = event;
   const isText = target instanceof HTMLTextAreaElement || (key === ' ' && target instanceof HTMLInputElement);
@@ -69,46 +69,46 @@ function filterKey(event: KeyboardEvent) {
 export const PressGuard: PressPlatform['PressGuard'] = ({ children }) => {
   useEffect(() => {
     const listening = new AbortController();
-    const beforeOthers = { capture: true, signal: listening.signal };
-    for (const type of events) globalThis.addEventListener(type, filterTap, beforeOthers);
-    globalThis.addEventListener('touchend', ignoreClickElsewhere, beforeOthers);
-    globalThis.addEventListener('click', clickWhatWasTouched, beforeOthers);
-    globalThis.addEventListener('keydown', filterKey, beforeOthers);
-    globalThis.addEventListener('input', forgetTap, beforeOthers);
+    const options = { capture: true, signal: listening.signal };
+    for (const type of events) globalThis.addEventListener(type, filterTap, options);
+    globalThis.addEventListener('touchend', ignoreClickElsewhere, options);
+    globalThis.addEventListener('click', clickTouched, options);
+    globalThis.addEventListener('keydown', filterKey, options);
+    globalThis.addEventListener('input', forgetTap, options);
     return () => listening.abort();
   }, []);
   return children;
 };
 
 let isPressing = false;
-const waiting = new Set<() => void>();
+const deferred = new Set<() => void>();
 
 const begin = () => {
   isPressing = true;
 };
 const end = () =>
-  // The click comes in the same turn.
+  // The click event follows in the same task.
   setTimeout(() => {
     isPressing = false;
-    for (const show of waiting) show();
-    waiting.clear();
+    for (const show of deferred) show();
+    deferred.clear();
   });
 
-// A tap has these two as well, both at its end, and the field loses the focus between them.
+// A tap sends both events at its end, and the field loses the focus between them.
 addEventListener('mousedown', begin, true);
 addEventListener('mouseup', end, true);
 addEventListener('dragend', end, true);
 
-/** A browser draws after each event. */
+/** A browser renders after each event, so the action always has the latest state. */
 export const useActionAfterRender: PressPlatform['useActionAfterRender'] = (action) => action;
 
 export const useValueAfterPress: PressPlatform['useValueAfterPress'] = (value) => {
   const [settled, setSettled] = useState(value);
   useLayoutEffect(() => {
     const show = () => setSettled(() => value);
-    if (isPressing) waiting.add(show);
+    if (isPressing) deferred.add(show);
     else show();
-    return () => void waiting.delete(show);
+    return () => void deferred.delete(show);
   }, [value]);
   useLayoutEffect(ignoreSecondTap, [settled]);
   return settled;

@@ -1,23 +1,23 @@
 import type { ComponentType, ReactNode } from 'react';
 
 /**
- * Presses come twice, as double taps do; late and several at once, from a busy phone; and upon something that has just taken
- * another's place. `doubleTap.ts` knows which ones to ignore. `docs/map.md` says under "Presses" what is left to others.
+ * Presses may come twice, late, several at once, or on an element that has only just appeared. `doubleTap.ts` decides
+ * which ones to ignore. "Presses" in `docs/map.md` says what screens have to do.
  */
 export interface PressPlatform {
-  /** Goes around the whole app, and keeps from it each tap of which `registerTap` says so. */
+  /** Wraps the whole app and drops the taps that `registerTap` rejects. */
   PressGuard: ComponentType<{ children: ReactNode }>;
   /**
-   * For what sends, saves or checks. A busy phone hands the last letter, or the last choice, over together with the press
-   * that follows. The action would be that of the drawing before, and not know it: so it waits until that is drawn.
+   * For actions that send, save or validate. A busy phone may deliver the last typed letter together with the next
+   * press. The action then waits for the render, so that it has the latest state.
    */
   useActionAfterRender: <Event extends { persist: () => void } | void>(
     action?: (event: Event) => void,
   ) => ((event: Event) => void) | undefined;
   /**
-   * Gives the value, but while the customer presses somewhere the one from before. A press on a button takes the focus
-   * from a field first: a message that comes or goes by that would push the button away under the finger. Once it has come,
-   * the second half of a double tap is ignored: it would hit what lies there now.
+   * Returns the value, but keeps the previous one while the customer presses. A press on a button first takes the focus
+   * from a field. If a message appeared or disappeared then, the button would move away under the finger. After a
+   * change, a second tap is ignored, as it would hit other content.
    */
   useValueAfterPress: <Value>(value: Value) => Value;
 }

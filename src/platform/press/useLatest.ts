@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /**
- * What is shown, for presses that count on from it. Each sets it as well: on a busy phone several come before the first is
- * drawn.
+ * A ref to the latest rendered value, for handlers that count on from it. Each handler also has to set it, as a busy
+ * phone may deliver several presses before the next render.
  */
-export function useLatest<Value>(shown: Value) {
-  const newest = useRef(shown);
+export function useLatest<Value>(value: Value) {
+  const latest = useRef(value);
   useLayoutEffect(() => {
-    newest.current = shown;
+    latest.current = value;
   });
-  return newest;
+  return latest;
 }

@@ -4,7 +4,7 @@ import { useValueAfterPress } from './index';
 
 const Message = ({ text }: { text: string }) => useValueAfterPress(text);
 
-test('what a press brings about shows when it has ended', async () => {
+test('a value that changes during a press shows after it', async () => {
   let field: ReactTestRenderer | undefined;
   const show = (text: string) =>
     act(async () => {

@@ -1,13 +1,13 @@
 import { followPull } from './followPull';
 
-/** Draws fingers over an element, each move at its own place, and tells what was heard of them. */
+/** Moves fingers over an element and returns the calls of the listener. */
 function drag(...moves: { x: number; y: number }[][]) {
   const element = new EventTarget();
-  const heard: string[] = [];
+  const calls: string[] = [];
   followPull(element as HTMLElement, {
     mayStart: () => true,
-    onMove: (distance) => heard.push(`move ${distance}`),
-    onEnd: (distance) => heard.push(`end ${distance}`),
+    onMove: (distance) => calls.push(`move ${distance}`),
+    onEnd: (distance) => calls.push(`end ${distance}`),
   });
   const send = (type: string, fingers: { x: number; y: number }[]) => {
     const touches = fingers.map(({ x, y }) => ({ clientX: x, clientY: y }));
@@ -15,22 +15,26 @@ function drag(...moves: { x: number; y: number }[][]) {
   };
   moves.forEach((fingers, index) => send(index ? 'touchmove' : 'touchstart', fingers));
   send('touchend', []);
-  return heard;
+  return calls;
 }
 const at = (x: number, y: number) => [{ x, y }];
 
 test.each([
-  ['a finger that pulls down', [at(0, 0), at(2, 1), at(3, 40), at(90, 60)], ['move 40', 'move 60', 'end 60']],
-  ['one that first went up', [at(0, 0), at(0, -10), at(0, 50)], []],
-  ['one that went aside', [at(0, 0), at(20, 5), at(20, 50)], []],
   [
-    'two of them',
+    'a finger that pulls down is reported',
+    [at(0, 0), at(2, 1), at(3, 40), at(90, 60)],
+    ['move 40', 'move 60', 'end 60'],
+  ],
+  ['a finger that first moves up is ignored', [at(0, 0), at(0, -10), at(0, 50)], []],
+  ['a finger that first moves sideways is ignored', [at(0, 0), at(20, 5), at(20, 50)], []],
+  [
+    'two fingers are ignored',
     [
       [...at(0, 0), ...at(50, 0)],
       [...at(0, 50), ...at(50, 50)],
     ],
     [],
   ],
-])('%s', (_, moves, heard) => {
-  expect(drag(...moves)).toEqual(heard);
+])('%s', (_, moves, calls) => {
+  expect(drag(...moves)).toEqual(calls);
 });

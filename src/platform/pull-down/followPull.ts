@@ -1,13 +1,13 @@
 interface PullListener {
-  /** Whether a pull may begin with a finger there. */
+  /** Returns whether a pull may start on this element. */
   mayStart: (target: EventTarget | null) => boolean;
-  /** Told how far down the finger has come. */
+  /** Called with the distance that the finger has moved down. */
   onMove: (distance: number) => void;
-  /** The finger has gone, that far down and at that speed in pixels per millisecond. */
+  /** Called when the finger is lifted, with the speed in pixels per millisecond. */
   onEnd: (distance: number, speed: number) => void;
 }
 
-/** Listens to one finger that pulls an element down; every other finger scrolls. Returns what stops listening. */
+/** Follows one finger that pulls an element down; all other touches scroll. Returns a function that stops this. */
 export function followPull(element: HTMLElement, { mayStart, onMove, onEnd }: PullListener): () => void {
   let start: { x: number; y: number; time: number } | undefined;
   let distance = 0;
@@ -21,10 +21,10 @@ export function followPull(element: HTMLElement, { mayStart, onMove, onEnd }: Pu
     const touch = event.touches[0];
     if (!start || !touch) return;
     const down = touch.clientY - start.y;
-    const aside = Math.abs(touch.clientX - start.x);
-    // Up or aside: this finger scrolls. The first few pixels don't tell.
-    if (distance === 0 && down <= aside) {
-      if (down < 0 || aside > 8) start = undefined;
+    const sideways = Math.abs(touch.clientX - start.x);
+    // A finger that moves up or sideways scrolls. The first few pixels don't decide.
+    if (distance === 0 && down <= sideways) {
+      if (down < 0 || sideways > 8) start = undefined;
       return;
     }
     if (event.cancelable) event.preventDefault();

@@ -6,7 +6,10 @@ interface Props {
   onPress: () => void;
 }
 
-/** A mouse, a keyboard or a screen reader can't pull: this shows at the upper edge as soon as one gets there. */
+/**
+ * For mice, keyboards and screen readers, which can't pull. The button appears at the upper edge when it is hovered or
+ * focused.
+ */
 export function RefreshButton({ top, onPress }: Props) {
   const [shown, setShown] = useState(false);
   const edge = matchMedia('(any-hover: hover)').matches ? 8 : 1;

@@ -5,12 +5,12 @@ import { RefreshButton } from './RefreshButton';
 import { splitStyle } from './splitStyle';
 import type { RefreshControlPlatform, RefreshControlProps } from './types';
 
-/** How far a finger pulls until letting go refreshes, and how far the indicator follows at most. */
-const ENOUGH = 120;
-const FARTHEST = 160;
+/** The shortest pull that refreshes, and the longest one that the indicator follows. */
+const REFRESH_DISTANCE = 120;
+const MAX_DISTANCE = 160;
 
 interface Props extends RefreshControlProps {
-  /** A scroll view hands itself to its refresh control, which draws it. */
+  /** The scroll view passes itself to its refresh control, which renders it. */
   children?: ReactElement<{ style: StyleProp<ViewStyle> }>;
 }
 
@@ -32,9 +32,9 @@ export const RefreshControl: RefreshControlPlatform['RefreshControl'] = ({
     if (!element || !active) return undefined;
     return followPull(element, {
       mayStart: () => (element.firstElementChild?.scrollTop ?? 0) <= 0,
-      onMove: (distance) => setPulled(Math.min(distance, FARTHEST)),
+      onMove: (distance) => setPulled(Math.min(distance, MAX_DISTANCE)),
       onEnd: (distance) => {
-        if (distance >= ENOUGH) refresh();
+        if (distance >= REFRESH_DISTANCE) refresh();
         setPulled(0);
       },
     });
@@ -51,14 +51,14 @@ export const RefreshControl: RefreshControlPlatform['RefreshControl'] = ({
             styles.indicator,
             {
               top: progressViewOffset + 16,
-              opacity: refreshing ? 1 : Math.min(pulled / ENOUGH, 1),
+              opacity: refreshing ? 1 : Math.min(pulled / REFRESH_DISTANCE, 1),
               transform: [{ translateY: refreshing ? 0 : pulled / 2 - 48 }],
             },
           ]}
         >
           <ActivityIndicator
             aria-label="Refreshing"
-            animating={refreshing || pulled >= ENOUGH}
+            animating={refreshing || pulled >= REFRESH_DISTANCE}
             hidesWhenStopped={false}
             color={colors?.[0] ?? '#202124'}
           />

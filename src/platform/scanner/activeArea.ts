@@ -1,4 +1,4 @@
-/** Where codes are looked for, as parts of what the customer sees: on shelves the next code is near. */
+/** The part of the visible picture in which codes are read. On a shelf, the next code is close. */
 export const activeArea = { left: 0.05, top: 0.3, width: 0.9, height: 0.2 };
 
 interface Box {
@@ -6,7 +6,7 @@ interface Box {
   size: { width: number; height: number };
 }
 
-/** Whether a code reaches into it. The phone can't always say where a code is: then it counts. */
+/** Whether a code overlaps the active area. True when the phone doesn't report the code's position. */
 export function isInActiveArea({ origin, size }: Box, view?: Box['size'] | null): boolean {
   if (!view || !size.height) return true;
   const { left, top, width, height } = activeArea;

@@ -15,8 +15,8 @@ export const ScannerView: ScannerPlatform['ScannerView'] = ({
   style,
 }) => {
   const view = useRef<LayoutRectangle>(null);
-  // Android tells of one code only: where it's the next part's, the customer has to come closer. Without a handler it
-  // would start its camera anew, and again for the next code.
+  // Android reports only one code at a time. If that is outside the area, the customer has to move closer. The handler
+  // is always set, as the camera would restart without one.
   const read = ({ type, data, bounds }: BarcodeScanningResult) => {
     if (isScanning && isInActiveArea(bounds, view.current)) onCode(toScannedCode(type, data));
   };

@@ -4,7 +4,7 @@ import { readCodes } from './readCodes';
 import { toScannedCode } from './toScannedCode';
 import type { ScannerPlatform } from './types';
 
-/** A VIN has some three hundred bars, which a small picture would blur. */
+/** The barcode of a VIN has some 300 bars, which a low resolution would blur. */
 const camera: MediaStreamConstraints = {
   video: { facingMode: 'environment', width: { ideal: 1920 } },
 };
@@ -63,7 +63,7 @@ export const ScannerView: ScannerPlatform['ScannerView'] = ({
 
   useEffect(() => {
     const [track] = (video.current?.srcObject as MediaStream | null)?.getVideoTracks() ?? [];
-    // Few cameras of browsers have a light, and those without one refuse.
+    // Few cameras have a torch in a browser, and the others reject this.
     track?.applyConstraints({ advanced: [{ torch: isTorchOn } as MediaTrackConstraintSet] }).catch(() => {});
   }, [isTorchOn]);
 

@@ -1,6 +1,6 @@
 import type { ScannedCode } from './types';
 
-/** The barcode of an American product is also a European one that begins with 0, and some readers call it that. */
+/** A UPC-A code is also an EAN-13 code that starts with 0, and some readers report it as one. */
 export function toScannedCode(format: string, data: string): ScannedCode {
   const symbology = format.replace('_', '');
   return symbology === 'ean13' && data.startsWith('0')

@@ -8,17 +8,17 @@ export interface ScannedCode {
 }
 
 interface ScannerViewProps {
-  /** The camera stays on without it, but nothing is read. */
+  /** While false, the camera stays on but reads no codes. */
   isScanning: boolean;
   isTorchOn: boolean;
-  /** Told several times a second for as long as a code is in sight. */
+  /** Called several times a second while a code is in view. */
   onCode: (code: ScannedCode) => void;
-  /** There is no camera, or something else is using it. */
+  /** Called when there is no camera, or when another app is using it. */
   onFailure: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 export interface ScannerPlatform {
-  /** The picture of the camera at the back. Only while it is drawn, the camera is on. */
+  /** Shows the picture of the rear camera, which is on only while this is mounted. */
   ScannerView: ComponentType<ScannerViewProps>;
 }

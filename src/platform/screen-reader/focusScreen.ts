@@ -1,8 +1,9 @@
 const screens = new WeakSet<Element>();
 
 /**
- * Gives the focus to a whole screen, but only for the moment: a press beside a button would put it here too, and arrow
- * keys would scroll nothing. Without a name, a screen reader would read out everything.
+ * Moves the focus to a whole screen, which is focusable only until it loses the focus again. Otherwise, a press beside
+ * a button would focus it too, and arrow keys wouldn't scroll. Without a name, a screen reader would read out the whole
+ * content.
  */
 export function focusScreen(element: HTMLElement, name: string) {
   screens.add(element);
@@ -20,6 +21,6 @@ export function focusScreen(element: HTMLElement, name: string) {
   element.addEventListener('pointerdown', release, listening);
 }
 
-/** A whole screen has the focus when nothing in it does. */
+/** A focused screen means that no element in it has the focus. */
 export const isFocusLost = ({ activeElement, body } = document) =>
   !activeElement || activeElement === body || screens.has(activeElement);

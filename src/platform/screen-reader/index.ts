@@ -17,7 +17,7 @@ export const announce: ScreenReaderPlatform['announce'] = (text) =>
 
 let screenTimer: ReturnType<typeof setTimeout>;
 
-/** A navigator opens before the screen in it. */
+/** A navigator announces its title before the screen in it does. Only the last title is spoken. */
 export const announceScreen: ScreenReaderPlatform['announceScreen'] = (title) => {
   clearTimeout(screenTimer);
   screenTimer = setTimeout(announce, 500, title);
@@ -25,7 +25,7 @@ export const announceScreen: ScreenReaderPlatform['announceScreen'] = (title) =>
 
 const justSpoken = new Set<string>();
 
-/** What fails in many places at once says so once. */
+/** The same failure may show in many places. It is spoken once. */
 export const announceAlert: ScreenReaderPlatform['announceAlert'] = (text) => {
   if (justSpoken.has(text)) return;
   justSpoken.add(text);
@@ -39,14 +39,14 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
 };
 
-/** By then a sheet has come up, and isn't hidden any more: what is hidden gets no focus. */
+/** A sheet is open by then. Before that, it is hidden from the screen reader and can't get the focus. */
 const OPENED_MS = 500;
 
 export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = (title) => {
   setTimeout(focusOn, OPENED_MS, title);
 };
 
-/** By then what was covered isn't hidden any more. The name of the screen is said after that. */
+/** The screen is no longer hidden from the screen reader by then. Its title is announced later. */
 const UNCOVERED_MS = 300;
 
 export const useRestoreFocus: ScreenReaderPlatform['useRestoreFocus'] = (isCovered) => {

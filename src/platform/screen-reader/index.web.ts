@@ -1,13 +1,13 @@
 import type { ScreenReaderPlatform } from './types';
 
-/** A page is never told. Answering no keeps everything visible, and what is announced is heard all the same. */
+/** A page can't detect a screen reader. With false, everything stays visible, and announcements are spoken all the same. */
 export const isScreenReaderEnabled: ScreenReaderPlatform['isScreenReaderEnabled'] = async () => false;
 
 export const addScreenReaderListener: ScreenReaderPlatform['addScreenReaderListener'] = () => () => {};
 
 let region: HTMLElement | undefined;
 
-/** Mostly it repeats what the page shows. Whoever searches the page is to find that once, so it stands apart. */
+/** Mostly repeats text of the page. It is in a shadow root, so that a search in the page doesn't find the text twice. */
 function getRegion() {
   if (!region) {
     region = document.createElement('div');
@@ -21,7 +21,7 @@ function getRegion() {
   return region;
 }
 
-/** Long enough to be heard, and gone before somebody comes across it. */
+/** Long enough to be spoken. After that, the text is removed before anybody comes across it. */
 const SPEAKING_MS = 5000;
 let silence: ReturnType<typeof setTimeout>;
 
@@ -34,7 +34,7 @@ export const announce: ScreenReaderPlatform['announce'] = (text) => {
   say('');
   clearTimeout(silence);
   silence = setTimeout(say, SPEAKING_MS, '');
-  // Readers speak only what changes in a region that they know, so also the same text twice.
+  // Screen readers only speak changes of a region that they know. The delay also lets them speak the same text twice.
   setTimeout(say, 100, text);
 };
 
@@ -47,7 +47,7 @@ export const roleForLabel: ScreenReaderPlatform['roleForLabel'] = 'img';
 export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (!(current instanceof HTMLElement)) return;
   if (current.tabIndex < 0) {
-    // Keys do nothing there, so the keyboard's ring would mislead.
+    // The element doesn't react to keys, so a focus ring would mislead.
     current.tabIndex = -1;
     current.style.outline = 'none';
   }

@@ -3,11 +3,11 @@ import { scrollClearOfBars } from '../keyboard/addKeyboardSupport';
 import { isFocusLost } from './focusScreen';
 import type { ScreenReaderPlatform } from './types';
 
-/** Where a browser's keyboard goes on once what had the focus is gone or covered. */
+/** Moves a browser's keyboard focus when the focused element disappears or is covered. */
 
 const hasFocus = (element: Element) => document.activeElement === element;
 
-/** Where the Tab key stops among these elements: from the one that has the focus on, then back from there. */
+/** The tab stops in these elements: from the focused one forwards, then from there backwards. */
 function getNextStops(elements: HTMLElement[]) {
   const stops = elements.flatMap((element) => [
     ...element.querySelectorAll<HTMLElement>('[tabindex="0"], button, input, textarea'),
@@ -16,37 +16,37 @@ function getNextStops(elements: HTMLElement[]) {
   return current < 0 ? [] : [...stops.slice(current), ...stops.slice(0, current).reverse()];
 }
 
-const takesFocus = (stop: HTMLElement) => {
+const tryFocus = (stop: HTMLElement) => {
   stop.focus({ preventScroll: true });
-  // What was just disabled still has it, for the moment.
+  // An element that was just disabled still has the focus for a moment.
   return hasFocus(stop) && !stop.matches(':disabled');
 };
 
 export const keepFocus: ScreenReaderPlatform['keepFocus'] = () => {
   const ignoreTaps = ignoreTapsUntilGone();
-  // Fingers have no place, and a field that comes next would bring up a phone's keyboard.
+  // Touch doesn't need the focus, and focusing a field would open a phone's keyboard.
   const { activeElement } = document;
   if (!activeElement?.matches(':focus-visible')) return ignoreTaps;
   const neighbours = activeElement.parentElement!.children;
-  const place = [...neighbours].indexOf(activeElement);
-  // After the last line comes the one before it, not the tab bar.
+  const index = [...neighbours].indexOf(activeElement);
+  // After the last line, the focus goes to the line before it, not to the tab bar.
   const nextStops = getNextStops([document.body]).filter((stop) => !stop.closest('[role="navigation"]'));
-  // By then the line has gone, or the button can't be pressed any more, or another one stands in its place.
-  const goOn = () => {
-    const stops = [neighbours[place], ...nextStops].filter((stop) => stop instanceof HTMLElement);
+  // The element is gone, disabled or replaced by now.
+  const moveFocus = () => {
+    const stops = [neighbours[index], ...nextStops].filter((stop) => stop instanceof HTMLElement);
     const hasLost = isFocusLost() || document.activeElement?.matches(':disabled');
     if (hasLost) {
-      // Whoever goes on pressing Enter means what was there before.
+      // Further presses of Enter are meant for the old element.
       ignoreSecondTap();
       extendDoubleTapWindow();
     }
-    // Also where it was kept: what has come above may have pushed it out of sight.
-    const current = hasLost ? stops.find(takesFocus) : stops.find(hasFocus);
+    // Scrolls even if the element has kept the focus, as new content above may have pushed it out of view.
+    const current = hasLost ? stops.find(tryFocus) : stops.find(hasFocus);
     current?.scrollIntoView({ block: 'nearest' });
     if (current) scrollClearOfBars(current);
   };
-  // After the next frame: what follows an answer isn't drawn at once.
-  return () => requestAnimationFrame(() => setTimeout(goOn));
+  // Waits for the next frame, as the change may not be rendered yet.
+  return () => requestAnimationFrame(() => setTimeout(moveFocus));
 };
 
 export const hideSiblings: ScreenReaderPlatform['hideSiblings'] = ({ current: cover }) => {
@@ -68,7 +68,7 @@ export const hideSiblings: ScreenReaderPlatform['hideSiblings'] = ({ current: co
     for (const element of neighbours) element.inert = false;
     const isFocusFree = isFocusLost() || cover.contains(document.activeElement);
     if (!isFocusFree || !(opener instanceof HTMLElement)) return;
-    // What was pressed may be gone by now, such as a filter that was taken away.
-    [opener, ...nextStops].some(takesFocus);
+    // The opener may be gone by now, such as a filter that was removed.
+    [opener, ...nextStops].some(tryFocus);
   };
 };

@@ -1,4 +1,4 @@
 import type { HostInstance } from 'react-native';
 
-/** What was pressed last by a screen reader, a switch or a key: such a press comes as a click, without a touch. */
+/** The element that was last pressed by a screen reader, a switch or a key. These send a click without a touch. */
 export const lastClick: { target?: HostInstance } = {};

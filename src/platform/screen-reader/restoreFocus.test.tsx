@@ -15,15 +15,15 @@ const draw = (isCovered: boolean) => (
 );
 
 test.each([
-  ['goes back to what had opened the cover', true, 1],
-  ['stays away from what has gone', false, 0],
+  ['returns to the element that has opened the cover', true, 1],
+  ['ignores an element that is gone', false, 0],
 ])('a phone’s screen reader %s', (_, isConnected, times) => {
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReset();
   const target = { isConnected };
   const { rerender } = render(draw(false));
   fireEvent(screen.getByText('Details'), 'clickCapture', { target });
   rerender(draw(true));
-  // What is pressed on the cover goes with it.
+  // Elements on the cover disappear with it.
   fireEvent(screen.getByText('Details'), 'clickCapture', { target: { isConnected: true } });
   rerender(draw(false));
   jest.runAllTimers();

@@ -2,37 +2,36 @@ import type { RefObject } from 'react';
 
 export interface ScreenReaderPlatform {
   isScreenReaderEnabled: () => Promise<boolean>;
-  /** Told of every change. Returns what removes the listener again. */
+  /** Returns a function that removes the listener. */
   addScreenReaderListener: (listener: (enabled: boolean) => void) => () => void;
-  /** Speaks a text. */
   announce: (text: string) => void;
-  /** Speaks an alert that has come up, on a phone: a browser does so by itself. */
+  /** Speaks an alert on a phone. A browser does this by itself. */
   announceAlert: (text: string) => void;
-  /** Says which screen has come. In a browser the screen has the focus, and its name. */
+  /** Speaks the title of a new screen. In a browser the screen gets the focus instead, and its title is read. */
   announceScreen: (title: string) => void;
   /**
-   * For an element whose name is read in place of the texts in it. A browser ignores a name without a role; a phone would
-   * call a price an image.
+   * The role of an element whose `aria-label` replaces the texts in it. Browsers ignore the label of an element without
+   * a role. A phone would call a price an image.
    */
   roleForLabel: 'img' | undefined;
-  /** Moves the reader's (and in a browser the keyboard's) focus to an element. */
+  /** Moves the screen reader's focus to an element, and in a browser also the keyboard's. */
   focusOn: (element: RefObject<unknown>) => void;
-  /** Lets a reader begin at the title of a sheet that has opened. In a browser the sheet itself has the focus, and its name. */
+  /** Moves a phone's screen reader to the title of an open sheet. In a browser the sheet itself gets the focus. */
   focusOnTitle: (title: RefObject<unknown>) => void;
   /**
-   * For a screen that may be covered, by a sheet or by another screen. A phone's reader loses its place there, and would go
-   * on at the top: this takes it back to what was pressed. In a browser, sheets and screens do so by themselves.
+   * For a screen that a sheet or another screen may cover. A phone's screen reader then loses its position and would
+   * start at the top. This moves it back to the pressed element. In a browser, sheets and screens do so themselves.
    */
   useRestoreFocus: (isCovered: boolean) => void;
   /**
-   * Call it before what was pressed goes, can't be pressed any more, or is pushed away. What it returns lets a browser's
-   * keyboard go on there, with what has come in its place, or with what came next. The second half of a double
-   * tap doesn't press that, nor does a finger that pressed on while this took its time.
+   * Call this before the pressed element disappears, is disabled or moves, and call the returned function afterwards.
+   * It moves a browser's keyboard focus to the element in its place, or to the next one. A second tap, or further taps
+   * during a delay, don't press that element.
    */
   keepFocus: () => () => void;
   /**
-   * Keeps a browser's keyboard from what stands beside an element that covers it, as fingers can't get there either.
-   * Returns what undoes that, and puts the focus back where it was.
+   * Keeps a browser's keyboard focus out of the siblings that an element covers. Returns a function that undoes this
+   * and restores the focus.
    */
   hideSiblings: (cover: RefObject<unknown>) => () => void;
 }

@@ -1,17 +1,17 @@
 import * as ScreenCapture from 'expo-screen-capture';
 import type { ScreenshotsPlatform } from './types';
 
-// From Android 14 on. An older phone tells only who may read its pictures, for which nobody is asked.
+// Works from Android 14 on. Older versions would need the permission to read photos, which the app doesn't ask for.
 export const addScreenshotListener: ScreenshotsPlatform['addScreenshotListener'] = (listener) => {
   const subscription = ScreenCapture.addScreenshotListener(listener);
   return () => subscription.remove();
 };
 
-let secrets = 0;
+let lastKey = 0;
 
 export const preventScreenshots: ScreenshotsPlatform['preventScreenshots'] = () => {
-  // Each has a key of its own: one screen may cover another.
-  const key = String(++secrets);
+  // Each call has its own key, as one protected screen may cover another.
+  const key = String(++lastKey);
   ScreenCapture.preventScreenCaptureAsync(key).catch(() => {});
   return () => void ScreenCapture.allowScreenCaptureAsync(key).catch(() => {});
 };

@@ -1,9 +1,9 @@
 import { addVendorListener } from '../vendors/events';
 import type { ScreenshotsPlatform } from './types';
 
-/** A page can't know. Its event comes from tests. */
+/** A page can't detect screenshots. Only tests send this event. */
 export const addScreenshotListener: ScreenshotsPlatform['addScreenshotListener'] = (listener) =>
   addVendorListener('didTakeScreenshot', listener);
 
-/** Nor can it keep anybody from it. */
+/** A page can't prevent screenshots. */
 export const preventScreenshots: ScreenshotsPlatform['preventScreenshots'] = () => () => {};

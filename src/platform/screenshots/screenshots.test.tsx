@@ -1,11 +1,11 @@
 import NativeCapture from 'expo-screen-capture/build/ExpoScreenCapture';
 import { preventScreenshots } from '.';
 
-test('a secret that is gone leaves the one below it covered', () => {
+test('closing one protected screen keeps the protection of the one below', () => {
   const allow = jest.spyOn(NativeCapture as { allowScreenCapture: () => void }, 'allowScreenCapture');
-  const uncoverCard = preventScreenshots();
+  const allowScreenshots = preventScreenshots();
   preventScreenshots()();
   expect(allow).not.toHaveBeenCalled();
-  uncoverCard();
+  allowScreenshots();
   expect(allow).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 export interface ScreenshotsPlatform {
-  /** Listens to the phone taking pictures of its screen. Returns what ends that. */
+  /** Calls the listener after each screenshot. Returns a function that removes it. */
   addScreenshotListener: (listener: () => void) => () => void;
-  /** Also keeps the screen out of the picture that the phone itself takes of an app that is left. Returns what ends that. */
+  /** Also hides the screen's picture in the list of recent apps. Returns a function that allows screenshots again. */
   preventScreenshots: () => () => void;
 }

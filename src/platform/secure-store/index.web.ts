@@ -1,8 +1,8 @@
 import type { SecureStorePlatform } from './types';
 
 /**
- * NOT SECURE: a browser has no safe place, and every script of the page can read these. The session at least ends
- * with its tab.
+ * NOT SECURE: a browser has no secure storage, and every script of the page can read these values. At least the session
+ * ends with its tab.
  */
 const storeOf = (key: string) => (key === 'COOKIES' ? sessionStorage : localStorage);
 

@@ -1,5 +1,5 @@
 export interface SecureStorePlatform {
-  /** Null when the key holds nothing. */
+  /** Null when there is no value. */
   getSecureItem: (service: string, key: string) => Promise<string | null>;
   setSecureItem: (service: string, key: string, value: string) => Promise<void>;
   deleteSecureItem: (service: string, key: string) => Promise<void>;

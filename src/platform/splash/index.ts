@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { SplashPlatform } from './types';
 
 export const keepSplash: SplashPlatform['keepSplash'] = () => {
-  // Fails when the screen has gone already, and then there is nothing to keep.
+  // Fails only when the splash screen is already gone.
   SplashScreen.preventAutoHideAsync().catch(() => {});
 };
 

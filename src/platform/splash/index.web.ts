@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
 import type { SplashPlatform } from './types';
 
-/** The layer in public/index.html. By itself it goes as soon as the app has drawn something. */
+/** The layer in public/index.html. It disappears once the app has rendered, unless it has the class "kept". */
 const getLayer = () => globalThis.document?.getElementById('splash');
 
-/** Whatever becomes of the first screen, the rest has to come. */
+/** The rest of the app must load even if the first screen fails. */
 const MAX_WAIT_MS = 3000;
 
 let end = () => {};
@@ -19,7 +19,7 @@ export const afterSplash: SplashPlatform['afterSplash'] = () => ended;
 export const useRenderedEffect: SplashPlatform['useRenderedEffect'] = useLayoutEffect;
 
 export const keepSplash: SplashPlatform['keepSplash'] = () => {
-  // Once something is drawn it has gone, and mustn't come back.
+  // After the first render the layer is hidden, and must not come back.
   if (!document.getElementById('root')?.hasChildNodes()) getLayer()?.classList.add('kept');
 };
 
@@ -27,9 +27,9 @@ export const hideSplash: SplashPlatform['hideSplash'] = ({ fade = false } = {}) 
   const layer = getLayer();
   if (!layer) return;
   layer.style.pointerEvents = 'none';
-  // Once this frame is on the screen.
+  // Runs after this frame is on the screen.
   requestAnimationFrame(() => setTimeout(end));
-  const stillness = matchMedia('(prefers-reduced-motion: reduce)').matches;
-  const duration = fade && !stillness ? 250 : 0;
+  const isMotionReduced = matchMedia('(prefers-reduced-motion: reduce)').matches;
+  const duration = fade && !isMotionReduced ? 250 : 0;
   layer.animate({ opacity: [1, 0] }, { duration, fill: 'forwards' }).onfinish = () => layer.remove();
 };

@@ -1,7 +1,7 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 import type { StoreRatingPlatform } from './types';
 
-// The system's dialog rates the app that asks for it, so it needs no ids.
+// The system's dialog always rates the app that opens it, so the ids aren't needed.
 export const requestStoreRating: StoreRatingPlatform['requestStoreRating'] = async () => {
   if (await isAvailableAsync()) await requestReview();
 };

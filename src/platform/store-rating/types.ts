@@ -2,7 +2,7 @@ export interface StoreRatingOptions {
   /** The app's ids in the two stores. */
   appleId: string;
   googlePackage: string;
-  /** The store to ask on Android, where an app may come from several. */
+  /** The store to use on Android, which has several. */
   androidStore: 'google';
   /** A dialog in the app instead of the store's page. */
   preferInApp: boolean;
@@ -10,6 +10,6 @@ export interface StoreRatingOptions {
 }
 
 export interface StoreRatingPlatform {
-  /** Whether a dialog really comes up is the system's decision, and nobody learns of it. */
+  /** The system decides whether to show the dialog, and doesn't tell the app. */
   requestStoreRating: (options: StoreRatingOptions) => Promise<void>;
 }

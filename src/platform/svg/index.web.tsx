@@ -1,12 +1,12 @@
 import type { SvgPlatform } from './types';
 
-/** Drawn by the browser itself. Here react-native-svg would make a touchable object of each line, at every start. */
+/** Uses the browser's own SVG elements. At every start, react-native-svg would create a touchable object for each path. */
 export const Svg: SvgPlatform['Svg'] = ({ testID, ...others }) => (
   <svg data-testid={testID} style={likeView} {...others} />
 );
 export const Path: SvgPlatform['Path'] = (props) => <path {...props} />;
-/** As a picture: in the page itself, a drawing from elsewhere could run scripts. */
-export const SvgText: SvgPlatform['SvgText'] = ({ xml, testID, ...size }) => (
+/** Rendered as an image: inside the page, an external drawing could run scripts. */
+export const SvgXml: SvgPlatform['SvgXml'] = ({ xml, testID, ...size }) => (
   <img
     {...size}
     data-testid={testID}
@@ -16,5 +16,5 @@ export const SvgText: SvgPlatform['SvgText'] = ({ xml, testID, ...size }) => (
   />
 );
 
-/** In a row it keeps its size, and below it there is no room for the tails of letters. */
+/** Keeps its size in a row, and has no gap below it as inline images do. */
 const likeView = { display: 'block', flexShrink: 0 };

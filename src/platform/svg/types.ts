@@ -19,10 +19,10 @@ interface PathProps {
   transform?: string;
 }
 
-/** What icons and logos are drawn with. Drawings that need more take react-native-svg itself. */
+/** For icons and logos. Other drawings use react-native-svg directly. */
 export interface SvgPlatform {
   Svg: FunctionComponent<SvgProps>;
   Path: FunctionComponent<PathProps>;
-  /** A drawing that has come as text, in its own size unless it is given one. Screen readers pass it over. */
-  SvgText: FunctionComponent<{ xml: string } & Partial<Pick<SvgProps, 'width' | 'height' | 'testID'>>>;
+  /** Renders the source text of a drawing, by default in the drawing's own size. Screen readers skip it. */
+  SvgXml: FunctionComponent<{ xml: string } & Partial<Pick<SvgProps, 'width' | 'height' | 'testID'>>>;
 }

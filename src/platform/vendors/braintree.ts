@@ -12,16 +12,16 @@ export interface PayPalLineItem {
 interface OneTimePaymentRequest {
   clientToken: string;
   amount: string;
-  /** Without them PayPal shows the amount alone. */
+  /** Without them, PayPal shows only the amount. */
   lineItems?: PayPalLineItem[];
-  /** By this link PayPal leads back to the app. */
+  /** The link by which PayPal returns to the app. */
   merchantAppLink: string;
   hasUserLocationConsent: boolean;
   isShippingAddressRequired: boolean;
   isShippingAddressEditable: boolean;
 }
 
-/** Who has paid, and where they want it sent. */
+/** The payer and their shipping address. */
 export interface OneTimePayment {
   nonce: string;
   firstName: string;
@@ -39,11 +39,11 @@ export interface OneTimePayment {
 
 /** Payments by the PayPal app. */
 export const BraintreeModule = {
-  /** Whether the build has it at all. PayPal's page needs no module. */
+  /** Whether this build includes the module. PayPal's web page works without it. */
   isInBuild: () => askVendor('Braintree', 'isInBuild', [], false),
   collectDeviceData: (clientToken: string) =>
     askVendor<string | undefined>('Braintree', 'collectDeviceData', [clientToken], undefined),
-  /** Fails when the customer leaves PayPal, with "canceled" in the error's text. */
+  /** Rejects when the customer leaves PayPal, with "canceled" in the error's message. */
   async startOneTimePayment(request: OneTimePaymentRequest): Promise<OneTimePayment> {
     await confirmWalletPayment('PayPal', request.amount, request.isShippingAddressEditable);
     const answer = await askVendor<OneTimePayment | null>(

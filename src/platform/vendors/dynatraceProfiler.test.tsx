@@ -17,7 +17,7 @@ const draw = (content: ReactNode) => (
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 beforeEach(() => void reports.splice(0));
 
-test('a screen reports its first frame, and again when its placeholder has gone', () => {
+test('a screen reports its first frame, and reports again when its placeholder is gone', () => {
   const { rerender } = render(draw(<Placeholder />));
   pass(300);
   rerender(draw(null));
@@ -30,7 +30,7 @@ test('a screen reports its first frame, and again when its placeholder has gone'
   expect(reports[1]!.timeToRenderMillis).toBeGreaterThanOrEqual(300);
 });
 
-test('of a navigator, only the screens inside report; its loading time is that of the first', () => {
+test('only the screens inside a navigator report, and the first one includes its loading time', () => {
   const { rerender } = render(draw(<Placeholder />));
   pass(300);
   rerender(draw(<ProfiledScreen name="Items">{null}</ProfiledScreen>));

@@ -11,7 +11,7 @@ export interface RenderPassReport {
 
 interface ProfilerProps {
   onReportPrepared: (report: RenderPassReport) => void;
-  /** Passes that take too long aren't given up here, so this may only be false. */
+  /** Only false is supported: render passes never time out here. */
   useRenderTimeouts?: false;
   children: ReactNode;
 }
@@ -24,7 +24,7 @@ interface ProfiledScreenProps {
 declare global {
   var nativePerformanceNow: (() => number) | undefined;
 }
-/** The clock by which the bundler notes when the scripts started. */
+/** The same clock as that of `__BUNDLE_START_TIME__`. */
 const now = () => globalThis.nativePerformanceNow?.() ?? Date.now();
 
 let booted = false;
@@ -34,16 +34,16 @@ const takeBootTime = (until: number) => {
   return until - __BUNDLE_START_TIME__;
 };
 
-/** What a screen's render pass and the screens inside it know of each other. */
+/** The state that a screen shares with the screens inside it. */
 function createPass(started: number, setIsLoading: (isLoading: boolean) => void) {
-  let isFrame = false;
+  let isNavigator = false;
   return {
     started,
     setIsLoading,
-    /** A navigator's own screens report in its place. */
-    isFrame: () => isFrame,
-    becomeFrame: () => {
-      isFrame = true;
+    /** A navigator doesn't report, as the screens inside it do. */
+    isNavigator: () => isNavigator,
+    markAsNavigator: () => {
+      isNavigator = true;
     },
   };
 }
@@ -51,26 +51,28 @@ function createPass(started: number, setIsLoading: (isLoading: boolean) => void)
 const ReportContext = createContext<ProfilerProps['onReportPrepared']>(() => {});
 const PassContext = createContext<ReturnType<typeof createPass> | undefined>(undefined);
 
-/** Receives the reports of the profiled screens below. React's own profiler is silent in release builds. */
+/** Receives the reports of the profiled screens inside it. React's own profiler doesn't work in release builds. */
 export const Profiler = ({ onReportPrepared, children }: ProfilerProps) => (
   <ReportContext value={onReportPrepared}>{children}</ReportContext>
 );
 
 /**
- * Goes around a screen: reports how long it took from its first line to its first frame. One that shows a placeholder
- * first reports that, and then how long it took altogether.
+ * Wraps a screen and reports the time from its first render to its first frame. A screen that starts with a placeholder
+ * reports that first, then the total time.
  */
 export function ProfiledScreen({ name, children }: ProfiledScreenProps) {
   const report = useContext(ReportContext);
-  const frame = useContext(PassContext);
+  const parent = useContext(PassContext);
   const [isLoading, setIsLoading] = useState(false);
-  const [pass] = useState(() => createPass(frame && !frame.isFrame() ? frame.started : now(), setIsLoading));
+  const [pass] = useState(() =>
+    createPass(parent && !parent.isNavigator() ? parent.started : now(), setIsLoading),
+  );
 
-  useEffect(() => frame?.becomeFrame(), [frame]);
+  useEffect(() => parent?.markAsNavigator(), [parent]);
 
   useEffect(() => {
     const request = requestAnimationFrame(() => {
-      if (pass.isFrame()) return;
+      if (pass.isNavigator()) return;
       report({
         destinationScreen: name,
         timeToRenderMillis: now() - pass.started,
@@ -84,7 +86,7 @@ export function ProfiledScreen({ name, children }: ProfiledScreenProps) {
   return <PassContext value={pass}>{children}</PassContext>;
 }
 
-/** For placeholders: as long as one is there, the screen around it counts as loading. */
+/** For placeholders: while one is mounted, the screen around it counts as loading. */
 export function useLoadingPass(): void {
   const pass = useContext(PassContext);
   useLayoutEffect(() => {

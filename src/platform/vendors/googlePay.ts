@@ -22,7 +22,7 @@ export interface GooglePayAddress {
   phoneNumber?: string;
 }
 
-/** What the wallet answers, as its own documentation names it. */
+/** The wallet's answer, with the field names of its own documentation. */
 export interface GooglePayPaymentData {
   email: string;
   shippingAddress?: GooglePayAddress;
@@ -40,7 +40,7 @@ export interface GooglePayPaymentData {
 export const RNGooglePay = {
   initializeGooglePay: () => recordVendorCall('GooglePay', 'initializeGooglePay'),
   isReadyToPay: () => askVendor('GooglePay', 'isReadyToPay', [], false),
-  /** Fails when the customer leaves the wallet. */
+  /** Rejects when the customer leaves the wallet. */
   async requestPayment(request: GooglePayPaymentRequest): Promise<GooglePayPaymentData> {
     await confirmWalletPayment('Google Pay', request.transaction.totalPrice, request.shippingRequired);
     const answer = await askVendor<GooglePayPaymentData | null>(

@@ -9,11 +9,11 @@ const answer = (text: string) => {
 const getStatuses = () =>
   Promise.all(['C0002', 'C0004'].map((category) => OneTrust.getConsentStatusForCategory(category)));
 
-test('consents are asked for one by one, kept, and told where that is allowed', async () => {
-  const heard: unknown[] = [];
+test('consents are asked for one by one, stored, and broadcast only for the allowed categories', async () => {
+  const changes: unknown[] = [];
   OneTrust.setBroadcastAllowedValues(['C0002']);
   for (const category of ['C0002', 'C0004'])
-    OneTrust.listenForConsentChanges(category, (...change) => heard.push(change));
+    OneTrust.listenForConsentChanges(category, (...change) => changes.push(change));
   expect(await getStatuses()).toEqual([-1, -1]);
   expect(await OneTrust.shouldShowBanner()).toBe(true);
 
@@ -28,7 +28,7 @@ test('consents are asked for one by one, kept, and told where that is allowed', 
   answer("Don't allow");
   answer('Cancel');
   expect(await getStatuses()).toEqual([0, 0]);
-  expect(heard).toEqual([
+  expect(changes).toEqual([
     ['C0002', 1],
     ['C0002', 0],
   ]);

@@ -6,7 +6,7 @@ import { recordVendorCall } from './recorder';
 type Consent = 1 | 0 | -1;
 type ConsentListener = (category: string, status: Consent) => void;
 
-/** The consents kept on the device: "1" or "0" under the name of the category. */
+/** The consents stored on the device: "1" or "0" under the name of the category. */
 const store = createKeyValueStore('consent');
 const listeners: { category: string; listener: ConsentListener }[] = [];
 let broadcast: string[] = [];
@@ -55,7 +55,7 @@ function ask([question, ...others]: typeof questions) {
   ]);
 }
 
-/** The consent manager. This build keeps the consents itself and asks for them in plain alerts. */
+/** The consent manager. This build stores the consents itself and asks for them in plain alerts. */
 export const OneTrust = {
   startSDK: async (
     cdnHost: string,
@@ -86,13 +86,13 @@ export const OneTrust = {
     ask(questions);
   },
 
-  /** True until the customer has been asked for everything. */
+  /** True until the customer has answered all questions. */
   shouldShowBanner: async () => {
     recordVendorCall('OneTrust', 'shouldShowBanner');
     return questions.some(({ category }) => getConsent(category) === -1);
   },
 
-  /** The regions that have a say in this, as JSON text: here all of them. */
+  /** The regions whose rules apply, as JSON text. Here one rule applies to all of them. */
   getDomainInfo: async () => {
     recordVendorCall('OneTrust', 'getDomainInfo');
     return JSON.stringify({ RuleSet: [{ Global: true }] });

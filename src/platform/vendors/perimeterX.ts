@@ -1,7 +1,7 @@
 import { addVendorListener } from './events';
 import { askVendor } from './recorder';
 
-/** Bot protection: headers for every request, and the judge of a refused one. */
+/** Bot protection: provides headers for every request, and checks rejected ones. */
 export const PerimeterXModule = {
   /** The current headers, as the JSON text of a map. */
   getHTTPHeaders: () => askVendor('PerimeterX', 'getHTTPHeaders', [], '{}'),

@@ -39,9 +39,9 @@ const receive = async (count: number) => {
   return received.splice(0).sort((a, b) => a.n - b.n);
 };
 
-test('every call arrives as it was made, in order, also after the collector was away', async () => {
-  const circle: { self?: unknown } = {};
-  circle.self = circle;
+test('every call arrives unchanged and in order, even after the collector was down', async () => {
+  const circular: { self?: unknown } = {};
+  circular.self = circular;
   const data = { page: 'Home' };
 
   isBroken = true;
@@ -49,7 +49,7 @@ test('every call arrives as it was made, in order, also after the collector was 
   expect(await askVendor('Push', 'getToken', [], 'none')).toBe('none');
   data.page = 'Cart';
   isBroken = false;
-  recordVendorCall('Tags', 'second', circle);
+  recordVendorCall('Tags', 'second', circular);
   expect(await askVendor('Push', 'getToken', [], 'none')).toBe('token');
   expect(await askVendor('Push', 'getTopic', [], 'none')).toBe('none');
 

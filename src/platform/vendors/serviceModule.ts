@@ -5,18 +5,18 @@ import { askVendor, recordVendorCall } from './recorder';
 
 type Pass = Record<string, unknown>;
 
-/** What the app's own native layer does for it. */
+/** Functions of the app's own native layer. */
 export const ServiceModule = {
   clearCookies: async (callback: () => void) => {
     await clearManagedCookies();
     callback();
   },
-  /** The wallet's kit isn't in this build. */
+  /** This build doesn't include the wallet's SDK. */
   saveRewardsPassToWallet: async (info: Pass) =>
     recordVendorCall('ServiceModule', 'saveRewardsPassToWallet', info),
   checkIfPassIsAdded: (info: Pass) => askVendor('ServiceModule', 'checkIfPassIsAdded', [info], false),
   checkNotificationPermissions: hasNotificationPermission,
   isFreshInstall,
-  /** Only a test can say so: that programme is for another system's phones. */
+  /** TestFlight is for iPhones, so this is only true in tests. */
   isTestFlight: () => askVendor('ServiceModule', 'isTestFlight', [], false),
 };

@@ -16,7 +16,7 @@ export interface PushConfiguration {
 /** Push messaging. */
 export const VibesModule = {
   initializeApp: (configuration: PushConfiguration, name: string) =>
-    // The keys stay here: the collector only needs to know that push was started, and as which app.
+    // Leaves out the keys: the collector only needs to know which app has started push messaging.
     recordVendorCall('Vibes', 'initializeApp', { appId: configuration.appId }, name),
   /** The JSON text that came with the notification that started the app, or null. */
   getInitialNotification: () => askVendor<string | null>('Vibes', 'getInitialNotification', [], null),

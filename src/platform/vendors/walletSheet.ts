@@ -1,8 +1,9 @@
 import { showAlert } from '../alert';
 
 /**
- * Stands in for the sheet of a wallet whose SDK this build doesn't hold: nobody pays without having said so. Fails when
- * the customer leaves it. Taxes and shipping depend on an address that may only come from the wallet.
+ * Replaces the payment sheet of a wallet whose SDK isn't in this build, so that nobody pays without confirming it.
+ * Rejects when the customer cancels. The amount is an estimate while the address, which decides about taxes and
+ * shipping, may still come from the wallet.
  */
 export const confirmWalletPayment = (wallet: string, amount: string, isEstimate: boolean): Promise<void> =>
   new Promise((resolve, reject) => {

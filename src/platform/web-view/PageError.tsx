@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-/** Looks as the app's own pages do that couldn't be loaded. */
+/** Looks like the error view of the app's own screens. */
 export const PageError = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.cover}>
     <Text style={styles.text}>This page didn't load.</Text>

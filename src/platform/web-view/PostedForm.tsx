@@ -3,11 +3,11 @@ import { useEffect, useRef } from 'react';
 interface Props {
   url: string;
   body: string;
-  /** The name of the frame that shows the answer. */
+  /** The name of the frame that shows the response. */
   target: string;
 }
 
-/** Posts a form to another origin, as only a form can. */
+/** Posts fields to another origin and shows the response in a frame, which only a real form can do. */
 export function PostedForm({ url, body, target }: Props) {
   const form = useRef<HTMLFormElement>(null);
   useEffect(() => form.current?.submit(), []);

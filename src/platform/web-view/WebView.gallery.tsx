@@ -11,11 +11,11 @@ const guide = `<title>Guide</title>
 <button onclick="ReactNativeWebView.postMessage('done')">Done</button>
 <h2 id="tools">Tools</h2>`;
 
-/** Refuses to leave its page, and lists what it hears. */
-function Watched({ source }: { source: WebViewSource }) {
+/** Blocks all navigation, and lists the events. */
+function LoggedWebView({ source }: { source: WebViewSource }) {
   const view = useRef<WebViewHandle>(null);
-  const [heard, setHeard] = useState<string[]>([]);
-  const hear = (text: string) => setHeard((before) => [...before, text]);
+  const [events, setEvents] = useState<string[]>([]);
+  const addEvent = (text: string) => setEvents((before) => [...before, text]);
   return (
     <>
       <View style={styles.box}>
@@ -24,9 +24,9 @@ function Watched({ source }: { source: WebViewSource }) {
           source={source}
           startInLoadingState
           injectedJavaScriptBeforeContentLoaded="ReactNativeWebView.postMessage('opened ' + location.pathname)"
-          onMessage={({ nativeEvent }) => hear(`message: ${nativeEvent.data}`)}
+          onMessage={({ nativeEvent }) => addEvent(`message: ${nativeEvent.data}`)}
           onShouldStartLoadWithRequest={({ url, navigationType }) => {
-            hear(`${navigationType}: ${url}`);
+            addEvent(`${navigationType}: ${url}`);
             return false;
           }}
         />
@@ -38,7 +38,7 @@ function Watched({ source }: { source: WebViewSource }) {
       >
         <Text>Colour the page</Text>
       </Pressable>
-      <Text>{heard.join('\n')}</Text>
+      <Text>{events.join('\n')}</Text>
     </>
   );
 }
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
 });
 
 export default {
-  'page text': <Watched source={{ html: guide, baseUrl: 'https://www.kestrova.example/guides/1' }} />,
+  'page text': <LoggedWebView source={{ html: guide, baseUrl: 'https://www.kestrova.example/guides/1' }} />,
   'page of another origin': (
     <View style={styles.box}>
       <WebView source={{ uri: 'http://127.0.0.1:4000/' }} />

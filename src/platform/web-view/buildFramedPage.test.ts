@@ -1,6 +1,6 @@
 import { buildFramedPage } from './buildFramedPage';
 
-test('neither the address nor a script of the app can break out of its place before the page', () => {
+test('neither the address nor an injected script can break out of the markup before the page', () => {
   const page = buildFramedPage('<p>Page', 'https://x.example/"><b>', {
     key: '',
     before: 'write("</script><b>")',

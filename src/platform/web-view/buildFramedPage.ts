@@ -1,11 +1,11 @@
 interface Settings {
-  /** What the page proves to the app that it is ours with. */
+  /** A secret by which the app recognises the page. */
   key: string;
   /** Runs before the page's own scripts. */
   before?: string;
 }
 
-/** What a page of ours tells the web view around it. */
+/** The messages of the app's own pages to the web view around them. */
 export type PageMessage =
   | { kind: 'message'; url: string; data: string }
   | { kind: 'moved'; url: string }
@@ -13,12 +13,12 @@ export type PageMessage =
   | { kind: 'go'; url: string; to: string; body?: string; type: 'click' | 'formsubmit' };
 
 /**
- * Runs first in every framed page, closed off in its sandbox. It gives the page the channel that it has in a phone's
- * web view, and passes links, forms and changes of address on to the app, as nothing of that can be seen from outside.
- * All this goes through a port that ends with the page: whatever the frame shows next has none.
+ * Runs first in every framed page, inside its sandbox. It provides `ReactNativeWebView`, as in a phone's web view. It
+ * also reports links, forms and changes of address to the app, which can't see them from outside. The messages go
+ * through a port that closes with the page, so the next page in the frame can't use it.
  */
-const companion = `(({ address, key, before }) => {
-  document.currentScript.remove(); // nobody else may read the key
+const bridgeScript = `(({ address, key, before }) => {
+  document.currentScript.remove(); // no other script may read the key
   const { port1: app, port2: page } = new MessageChannel();
   parent.postMessage(key, '*', [page]);
 
@@ -69,12 +69,12 @@ const companion = `(({ address, key, before }) => {
     submit(this);
   };
 
-  // The app around it hears no key that is pressed in here.
+  // The app gets no key events from inside the frame.
   addEventListener('keyup', (event) => {
     if (event.key === 'Escape' && !event.defaultPrevented) tell('escape');
   });
 
-  // The Tab key would pass by a page of nothing but text, and keys couldn't scroll it.
+  // Makes a page without controls focusable, so that keys can scroll it.
   addEventListener('DOMContentLoaded', () => {
     if (!document.querySelector('a[href], button, input')) document.documentElement.tabIndex = 0;
   });
@@ -82,10 +82,10 @@ const companion = `(({ address, key, before }) => {
   if (before) run(before);
 })`;
 
-/** The page's text with its address and its companion in front. */
+/** Puts the base address and the bridge script before the page's HTML. */
 export function buildFramedPage(html: string, address: string, settings: Settings) {
-  // No value may end the script element early.
+  // No value may close the script element early.
   const given = JSON.stringify({ address, ...settings }).replaceAll('<', '\\u003c');
   const base = address.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  return `<!doctype html><base href="${base}"><script>${companion}(${given})</script>${html}`;
+  return `<!doctype html><base href="${base}"><script>${bridgeScript}(${given})</script>${html}`;
 }

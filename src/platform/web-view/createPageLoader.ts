@@ -3,25 +3,24 @@ import { buildFramedPage, type PageMessage } from './buildFramedPage';
 import { openIfExternal } from './openIfExternal';
 import type { WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
-/** What the frame shows. */
-export interface Shown {
+export interface FrameContent {
   id: number;
   url: string;
-  /** The text of a page that lives closed off in its sandbox. Without it, the frame loads the address itself. */
+  /** The HTML of a page that runs in a sandbox. Without it, the frame loads the address itself. */
   text?: string;
-  /** Known to that page alone. */
+  /** A secret that only this page knows, so that the app recognises its messages. */
   key?: string;
-  /** The fields of a form that is posted to the address. */
+  /** The fields of a form to post to the address. */
   body?: string;
   hasFailed?: boolean;
 }
 
-type Stop = WebViewSource & { body?: string };
+type PageRequest = WebViewSource & { body?: string };
 
-/** A walk through pages: loads them, asks the owner of the web view before each step and keeps it informed. */
-export function createPageLoader(firstProps: WebViewProps, show: (shown: Shown) => void) {
+/** Loads the pages of a web view one after another, and calls the callbacks in its props. */
+export function createPageLoader(firstProps: WebViewProps, show: (content: FrameContent) => void) {
   let props = firstProps;
-  let current: Stop;
+  let current: PageRequest;
   let lastId = 0;
   let loading = new AbortController();
 
@@ -35,21 +34,21 @@ export function createPageLoader(firstProps: WebViewProps, show: (shown: Shown) 
     });
   };
 
-  async function open(stop: Stop) {
-    current = stop;
+  async function open(request: PageRequest) {
+    current = request;
     loading.abort();
     loading = new AbortController();
     const { signal } = loading;
-    const url = 'html' in stop ? (stop.baseUrl ?? 'about:blank') : stop.uri;
+    const url = 'html' in request ? (request.baseUrl ?? 'about:blank') : request.uri;
     props.onNavigationStateChange?.({ url });
 
-    if ('html' in stop) return showText(stop.html, url);
+    if ('html' in request) return showText(request.html, url);
     try {
       const { href, protocol, origin } = new URL(url, location.href);
-      // Above all no "javascript:", which would run with the rights of the app.
+      // Mainly rejects "javascript:", which would run with the app's rights.
       if (!/^https?:$/.test(protocol)) throw new Error('Not the address of a web page');
-      if (origin !== location.origin) return show({ id: ++lastId, url: href, body: stop.body });
-      const page = await fetchPage(href, stop, props.userAgent, signal);
+      if (origin !== location.origin) return show({ id: ++lastId, url: href, body: request.body });
+      const page = await fetchPage(href, request, props.userAgent, signal);
       if (page.isHtml) showText(page.text, page.url);
       else show({ id: ++lastId, url: page.url });
     } catch {
@@ -59,7 +58,7 @@ export function createPageLoader(firstProps: WebViewProps, show: (shown: Shown) 
     }
   }
 
-  /** Goes where the page wants to, if that is allowed. */
+  /** Follows a link or a form of the page, if that is allowed. */
   function follow(url: string, navigationType: WebViewNavigation['navigationType'], body?: string) {
     const mayGo = props.onShouldStartLoadWithRequest?.({ url, navigationType }) ?? true;
     if (mayGo && !openIfExternal(url)) void open({ uri: url, body });
@@ -71,7 +70,7 @@ export function createPageLoader(firstProps: WebViewProps, show: (shown: Shown) 
     },
     open,
     follow,
-    hear(message: PageMessage) {
+    handleMessage(message: PageMessage) {
       const { url } = message;
       if (message.kind === 'message') props.onMessage?.({ nativeEvent: { url, data: message.data } });
       else if (message.kind === 'go') follow(message.to, message.type, message.body);

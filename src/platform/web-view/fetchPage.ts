@@ -2,12 +2,12 @@ import axios from 'axios';
 import { httpAdapter } from '../http-transport';
 
 interface Options {
-  /** The fields of a form that is posted. */
+  /** The fields of a form to post. */
   body?: string;
   headers?: Record<string, string>;
 }
 
-/** A page of our own origin, fetched as a phone's web view does: with the cookies that the cookie manager holds. */
+/** Fetches a page of the app's own origin with the cookies of the cookie manager, as a phone's web view does. */
 export async function fetchPage(
   url: string,
   { body, headers }: Options,
@@ -24,7 +24,7 @@ export async function fetchPage(
     signal,
     validateStatus: () => true,
   });
-  // A page may set no cookie that it can't read, nor one for a whole domain.
+  // Scripts can't set `HttpOnly` cookies, nor cookies for a whole domain.
   for (const cookie of reply.headers['set-cookie'] ?? [])
     document.cookie = cookie.replace(/;\s*(httponly|domain=[^;]*)/gi, '');
   return {

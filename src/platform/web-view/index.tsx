@@ -17,14 +17,14 @@ const SystemPage: WebViewPlatform['WebView'] = ({
   ...props
 }) => {
   const view = useRef<SystemWebView>(null);
-  /** Android ends the page's process when memory runs short behind another app, and leaves a view that stays white. */
-  const [lost, setLost] = useState(0);
+  /** Android may end the page's process in the background, which leaves a white view. A new key replaces the view. */
+  const [restarts, setRestarts] = useState(0);
   const isDoubleTapPending = useIsDoubleTapPending();
   const mayGo = (request: WebViewNavigation) => onShouldStartLoadWithRequest?.(request) ?? true;
   return (
     <SystemWebView
       {...props}
-      key={lost}
+      key={restarts}
       style={[style, styles.layer]}
       containerStyle={{ pointerEvents: isDoubleTapPending ? 'none' : 'auto' }}
       ref={(system) => {
@@ -32,22 +32,22 @@ const SystemPage: WebViewPlatform['WebView'] = ({
         if (typeof ref === 'function') return ref(system);
         if (ref) ref.current = system;
       }}
-      // Behind the browser's own agent, without which a captcha or a payment page would refuse the customer.
+      // Added to the browser's own user agent, which captchas and payment pages require.
       applicationNameForUserAgent={userAgent?.trim()}
       originWhitelist={['*']}
-      // Android 7 would offer the next customer what this one has typed into the web site's forms.
+      // Android 7 would suggest this customer's entries in web forms to the next customer.
       saveFormDataDisabled
       onShouldStartLoadWithRequest={(request) => mayGo(request) && !openIfExternal(request.url)}
       onOpenWindow={({ nativeEvent: { targetUrl: url } }) => {
         if (mayGo({ url, navigationType: 'other' }) && !onOpenWindow?.(url)) openUrl(url).catch(() => {});
       }}
-      onRenderProcessGone={() => setLost((count) => count + 1)}
+      onRenderProcessGone={() => setRestarts((count) => count + 1)}
       renderError={() => <PageError onRetry={() => view.current?.reload()} />}
     />
   );
 };
 
-/** Once the app has loaded the system's web view it stays. Until then its cookies can't be read either. */
+/** Whether the system's web view is available. Once it is loaded, it stays available. Its cookies can be read only then. */
 let isLoaded: boolean | undefined;
 
 async function loadSystemView() {
@@ -58,19 +58,17 @@ async function loadSystemView() {
   return isLoaded;
 }
 
-/**
- * On some phones the system's web view is switched off, and Android takes it away for the moment in which it is updated: to
- * draw it would then end the app.
- */
+/** The system's web view may be disabled, and is missing while Android updates it. Rendering it then would crash the app. */
 export const WebView: WebViewPlatform['WebView'] = (props) => {
-  const [isThere, setIsThere] = useState(isLoaded);
-  const look = () => void loadSystemView().then(setIsThere);
-  useEffect(look, []);
-  if (isThere) return <SystemPage {...props} />;
-  return isThere === undefined ? props.renderLoading?.() : <PageError onRetry={look} />;
+  const [isAvailable, setIsAvailable] = useState(isLoaded);
+  const check = () => void loadSystemView().then(setIsAvailable);
+  useEffect(check, []);
+  if (isAvailable) return <SystemPage {...props} />;
+  return isAvailable === undefined ? props.renderLoading?.() : <PageError onRetry={check} />;
 };
 
 const styles = StyleSheet.create({
-  // A layer of its own: else many phones crash while a screen with a web page in it opens or closes.
+  // An opacity below 1 gives the web view its own layer. Without it, many phones crash while a screen with a web page
+  // opens or closes.
   layer: { opacity: 0.99, overflow: 'hidden' },
 });

@@ -2,20 +2,20 @@ import { useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useStat
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ignoreSecondTap, useIsDoubleTapPending } from '../press/doubleTap';
 import { SYSTEM_FONT } from '../systemFont';
-import { createPageLoader, type Shown } from './createPageLoader';
+import { createPageLoader, type FrameContent } from './createPageLoader';
 import type { PageMessage } from './buildFramedPage';
 import { PageError } from './PageError';
 import { PostedForm } from './PostedForm';
 import type { WebViewPlatform } from './types';
 
 /**
- * Our own pages must not get `allow-same-origin`: without it they can read neither the storage nor the cookies of the
- * app. Pages of others need it for their own storage; ours stays closed to them.
+ * The app's own pages must not get `allow-same-origin`, so that they can't read the app's storage and cookies. Pages of
+ * other origins need it for their own storage, and can't reach the app's.
  */
-const closed = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
-const open = `${closed} allow-same-origin`;
+const ownPageSandbox = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+const foreignPageSandbox = `${ownPageSandbox} allow-same-origin`;
 
-/** The address of a foreign frame can only be read once it has come home. */
+/** The address of a frame can be read only while it shows a page of the app's own origin. */
 function getAddress(frame: HTMLIFrameElement) {
   try {
     return frame.contentWindow?.location.href;
@@ -25,86 +25,86 @@ function getAddress(frame: HTMLIFrameElement) {
 }
 
 /**
- * A frame. The links and forms of our own pages are followed by the app, which asks and informs its owner as on a phone.
- * Of pages elsewhere nothing is seen until they lead back to our own origin, and some refuse to be framed, so these can
- * always be opened in a tab.
+ * An iframe. The app follows the links and forms of its own pages, and calls the same callbacks as on a phone. It can't
+ * see pages of other origins until they lead back to its own. Some of them refuse to be framed, so they can always be
+ * opened in a new tab.
  */
 export const WebView: WebViewPlatform['WebView'] = (props) => {
   const { ref, source, style, startInLoadingState, renderLoading } = props;
-  const [shown, setShown] = useState<Shown>();
+  const [content, setContent] = useState<FrameContent>();
   const [isCovered, setIsCovered] = useState(startInLoadingState);
   const frame = useRef<HTMLIFrameElement>(null);
-  /** Leads to the page of ours that the frame shows, and to no other. */
+  /** The port to the current page, if that is one of the app's own. */
   const page = useRef<MessagePort>(undefined);
   const name = useId();
   const isDoubleTapPending = useIsDoubleTapPending();
-  const [visit] = useState(() => createPageLoader(props, setShown));
-  useLayoutEffect(() => visit.setProps(props));
+  const [loader] = useState(() => createPageLoader(props, setContent));
+  useLayoutEffect(() => loader.setProps(props));
 
   const sourceText = JSON.stringify(source);
   useEffect(() => {
-    void visit.open(JSON.parse(sourceText));
-    return visit.stop;
-  }, [visit, sourceText]);
+    void loader.open(JSON.parse(sourceText));
+    return loader.stop;
+  }, [loader, sourceText]);
 
-  // Before the frame's first script runs.
+  // A layout effect, so that it listens before the frame's first script runs.
   useLayoutEffect(() => {
     const listen = ({ data, ports: [port] }: MessageEvent<string>) => {
-      if (!port || !shown?.key || data !== shown.key) return;
+      if (!port || !content?.key || data !== content.key) return;
       page.current = port;
-      port.onmessage = ({ data: message }: MessageEvent<PageMessage>) => visit.hear(message);
+      port.onmessage = ({ data: message }: MessageEvent<PageMessage>) => loader.handleMessage(message);
     };
     globalThis.addEventListener('message', listen);
     return () => {
       globalThis.removeEventListener('message', listen);
       page.current?.close();
     };
-  }, [visit, shown]);
+  }, [loader, content]);
 
   useImperativeHandle(
     ref,
     () => ({
-      stopLoading: visit.stop,
+      stopLoading: loader.stop,
       injectJavaScript: (script) => page.current?.postMessage(script),
     }),
-    [visit],
+    [loader],
   );
 
-  const isForeign = !!shown && !shown.text && !shown.url.startsWith(`${location.origin}/`);
+  const isForeign = !!content && !content.text && !content.url.startsWith(`${location.origin}/`);
 
   const handleLoad = () => {
-    if (!shown || !frame.current) return;
+    if (!content || !frame.current) return;
     const address = getAddress(frame.current);
     if (isForeign && address?.startsWith(`${location.origin}/`)) {
-      visit.follow(address, 'other');
+      loader.follow(address, 'other');
       return;
     }
     setIsCovered(false);
-    visit.finish(shown.url);
+    loader.finish(content.url);
   };
 
   return (
     <View style={[styles.view, style]} testID={props.testID}>
-      {shown?.hasFailed && <PageError onRetry={visit.reload} />}
-      {shown && !shown.hasFailed && (
+      {content?.hasFailed && <PageError onRetry={loader.reload} />}
+      {content && !content.hasFailed && (
         <iframe
-          key={shown.id}
+          key={content.id}
           ref={frame}
           name={name}
           title={props.title ?? 'Web page'}
-          sandbox={isForeign ? open : closed}
-          src={shown.text || shown.body !== undefined ? undefined : shown.url}
-          srcDoc={shown.text}
+          sandbox={isForeign ? foreignPageSandbox : ownPageSandbox}
+          src={content.text || content.body !== undefined ? undefined : content.url}
+          srcDoc={content.text}
           onLoad={handleLoad}
           style={{ flex: 1, width: '100%', border: 0, pointerEvents: isDoubleTapPending ? 'none' : 'auto' }}
         />
       )}
-      {shown?.body !== undefined && (
-        <PostedForm key={`form ${shown.id}`} url={shown.url} body={shown.body} target={name} />
+      {content?.body !== undefined && (
+        <PostedForm key={`form ${content.id}`} url={content.url} body={content.body} target={name} />
       )}
-      {isForeign && !shown.hasFailed && (
+      {isForeign && !content.hasFailed && (
         <a
-          href={shown.url}
+          href={content.url}
           target="_blank"
           rel="noopener noreferrer"
           onClick={ignoreSecondTap}
@@ -113,7 +113,7 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
           Open in a new tab
         </a>
       )}
-      {isCovered && !shown?.hasFailed && (
+      {isCovered && !content?.hasFailed && (
         <View style={styles.cover}>{renderLoading?.() ?? <ActivityIndicator color="#202124" />}</View>
       )}
     </View>

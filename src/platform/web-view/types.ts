@@ -12,31 +12,31 @@ export interface WebViewNavigation {
 
 export interface WebViewProps {
   source: WebViewSource;
-  /** Names the app. A phone puts the agent of its web view before it. */
+  /** The app's part of the user agent. A phone puts the web view's own before it. */
   userAgent?: string;
   style?: StyleProp<ViewStyle>;
   /**
-   * Runs in the page before its own scripts. It finds the page's address in `location`; in a browser `window.location` is
-   * that of a frame.
+   * Runs in the page before its own scripts. The script reads the page's address from `location`. In a browser,
+   * `window.location` is that of the frame.
    */
   injectedJavaScriptBeforeContentLoaded?: string;
-  /** What the page hands to `window.ReactNativeWebView.postMessage`. */
+  /** Called with the text that the page passes to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
-  /** Answers whether the page may go there. */
+  /** Returns whether the page may load this address. */
   onShouldStartLoadWithRequest?: (request: WebViewNavigation) => boolean;
   /**
-   * Told of a page that asks for a window of its own. Answers whether the app shows it itself. A browser opens a tab without
-   * asking.
+   * Called when a page opens a new window. Returns whether the app shows it itself. A browser opens a new tab without
+   * this call.
    */
   onOpenWindow?: (url: string) => boolean;
-  /** Told of each page as it starts to load and once it is there, and of each change of its address. */
+  /** Called when a page starts to load, when it has loaded, and when its address changes. */
   onNavigationStateChange?: (event: { url: string }) => void;
   onLoadEnd?: () => void;
-  /** Covers the view until the first page is there. */
+  /** Covers the view until the first page has loaded. */
   startInLoadingState?: boolean;
-  /** What it is covered with, in place of a plain indicator. */
+  /** Replaces the plain loading indicator of that cover. */
   renderLoading?: () => ReactElement;
-  /** Keeps nothing of the visit on a phone. Android also forgets the cookies of all web views. A browser has no such frames. */
+  /** Stores nothing of the pages on a phone. Android then also deletes the cookies of all web views. Ignored in a browser. */
   incognito?: boolean;
   title?: string;
   testID?: string;
@@ -49,8 +49,8 @@ export interface WebViewHandle {
 
 export interface WebViewPlatform {
   /**
-   * Links with a scheme of the system ("tel:", "mailto:", …) and those that ask for a new window open outside, unless
-   * `onShouldStartLoadWithRequest` refuses them.
+   * Links such as "tel:" and "mailto:", and links to a new window, open outside the app, unless
+   * `onShouldStartLoadWithRequest` returns false.
    */
   WebView: FunctionComponent<WebViewProps & RefAttributes<WebViewHandle>>;
 }

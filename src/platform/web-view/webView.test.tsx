@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { registerTap } from '../press/doubleTap';
 import { WebView } from '.';
 
-test('where a phone has no web view, none is drawn until there is one', async () => {
+test('without the system’s web view, the page is rendered only after a retry finds one', async () => {
   const read = jest
     .spyOn(manager, 'getCookieHeader')
     .mockRejectedValueOnce(new Error('No WebView installed'));
@@ -16,7 +16,7 @@ test('where a phone has no web view, none is drawn until there is one', async ()
   expect(read).toHaveBeenCalledTimes(2);
 });
 
-test('the second half of the double tap that has opened a page presses nothing in it', async () => {
+test('the second tap of the double tap that has opened a page presses nothing in it', async () => {
   registerTap({ at: performance.now(), x: 50, y: 400 });
   render(<WebView source={{ html: '' }} testID="page" />);
   await act(async () => {});

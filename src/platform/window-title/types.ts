@@ -1,4 +1,4 @@
 export interface WindowTitlePlatform {
-  /** Names the browser's window. A phone has none. */
+  /** Sets the title of the browser's window. Does nothing on a phone. */
   setWindowTitle: (title: string) => void;
 }

@@ -4,7 +4,7 @@ import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Credit } from '@/design-system/icons/icons';
 import { Icon } from '@/design-system/icon/Icon';
-import { SvgText } from '@/platform/svg';
+import { SvgXml } from '@/platform/svg';
 
 export const GAUGE_RATIO = 1.39;
 
@@ -16,7 +16,7 @@ export function RewardsGauge({ style, ...others }: ViewProps) {
   return (
     <View {...others} style={[styles.gauge, style]}>
       {xml ? (
-        <SvgText xml={xml} width="100%" height="100%" />
+        <SvgXml xml={xml} width="100%" height="100%" />
       ) : (
         !!error && <Icon svg={Credit} size={16} color="disabled" />
       )}

@@ -1,6 +1,6 @@
 import type { VendorEventsPlatform } from './types';
 
-/** A page has no SDKs. What one would send arrives as a DOM event "vendor:<event>", with the payload as its detail. */
+/** A page has no vendor SDKs. Their events arrive as DOM events named "vendor:<event>", with the payload as `detail`. */
 export const addVendorListener: VendorEventsPlatform['addVendorListener'] = (event, listener) => {
   const listen = (sent: Event) => listener((sent as CustomEvent<string>).detail);
   globalThis.addEventListener(`vendor:${event}`, listen);

@@ -1,4 +1,4 @@
 export interface VendorEventsPlatform {
-  /** Listens to an event that a vendor's SDK sends by itself. Returns what removes the listener again. */
+  /** Listens to an event of a vendor's SDK. Returns a function that removes the listener. */
   addVendorListener: (event: string, listener: (payload: string) => void) => () => void;
 }

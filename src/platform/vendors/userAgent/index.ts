@@ -1,4 +1,4 @@
 import type { UserAgentPlatform } from './types';
 
-/** Android tells it to its web views alone, and they put it before the app's. */
+/** Android's web views put their own user agent before the app's. */
 export const getWebViewUserAgent: UserAgentPlatform['getWebViewUserAgent'] = async () => '';

@@ -1,4 +1,4 @@
 export interface UserAgentPlatform {
-  /** The agent that a web view names by itself. Empty where it does so anyway. */
+  /** The web view's own user agent. Empty where the web view adds it by itself. */
   getWebViewUserAgent: () => Promise<string>;
 }

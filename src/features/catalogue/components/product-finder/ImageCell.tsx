@@ -3,7 +3,7 @@ import { Rect } from 'react-native-svg';
 import { ContentLoader } from '@/components/kv-mobile-components';
 import { useSvgUriXml } from '@/components/kv-mobile-components/images/useSvgUriXml';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
-import { SvgText } from '@/platform/svg';
+import { SvgXml } from '@/platform/svg';
 
 const HEIGHT = 85;
 
@@ -19,7 +19,7 @@ export function ImageCell({ imageUrl, value, itemCount }: ImageCellProps) {
   return (
     <View style={styles.cell}>
       {xml ? (
-        <SvgText xml={xml} testID="product-finder-cell-image" />
+        <SvgXml xml={xml} testID="product-finder-cell-image" />
       ) : (
         <ContentLoader
           animate={loading}
