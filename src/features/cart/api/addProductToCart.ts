@@ -35,7 +35,7 @@ export interface ProductAddition {
   handleHapticFeedback?: boolean;
   addMonetateEvent?: AddMonetateEvent;
   /** Called when the back end rejects the change: the price or stock on the screen may be out of date. */
-  onRefused?: () => void;
+  onRejected?: () => void;
 }
 
 /** Only for additions. A lower quantity or another delivery method is no sale. */
@@ -82,7 +82,7 @@ export async function addProductToCart(addition: ProductAddition): Promise<boole
     const message = getErrorText(error);
     setAnalyticsError(message);
     showAlert('Error', message);
-    if (isRejection((error as Error).cause)) addition.onRefused?.();
+    if (isRejection((error as Error).cause)) addition.onRejected?.();
     return false;
   }
   if (Number(addition.quantity) > countBefore) report(addition, wasEmpty);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { CartDiscount, RewardsEligibility } from '../state/cartRecords';
-import { EmptyCartDrawing, SavedListDrawing } from './empty/drawings';
+import { EmptyCartIllustration, SavedListIllustration } from './empty/illustrations';
 import { ErrorBox } from './line/ErrorBox';
 import { QuantityInput } from './line/QuantityInput';
 import { PromoCode } from './promo/PromoCode';
@@ -78,8 +78,8 @@ export default {
   'on the way to a credit': <GapToEarnBar eligibilityInfo={progress} />,
   drawings: (
     <View style={{ flexDirection: 'row' }}>
-      <EmptyCartDrawing />
-      <SavedListDrawing />
+      <EmptyCartIllustration />
+      <SavedListIllustration />
     </View>
   ),
 };

@@ -15,7 +15,7 @@ const createValues = (maxQuantity: number) => {
   }));
 };
 
-/** The customer turns a wheel to the quantity that they want. Whoever has opened the sheet learns it, nobody else. */
+/** Lets the customer choose a quantity with a wheel. `onValueChange` receives it. */
 export function QuantityCartButtonBottomSheet({
   route,
   navigation,
@@ -25,8 +25,8 @@ export function QuantityCartButtonBottomSheet({
   const { bottom } = useSafeAreaInsets();
   const { height } = useSafeAreaFrame();
 
-  /** A finger pulls the sheet down only from above the wheel: on it, it turns the wheel back. */
-  const leaveWheelAlone = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+  /** Only a drag above the wheel closes the sheet. On the wheel, a drag turns the wheel. */
+  const limitSheetGesture = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     navigation.setOptions({ gestureResponseDistance: height - layout.height });
 
   function select() {
@@ -35,7 +35,7 @@ export function QuantityCartButtonBottomSheet({
   }
 
   return (
-    <View onLayout={leaveWheelAlone} style={{ paddingBottom: bottom }}>
+    <View onLayout={limitSheetGesture} style={{ paddingBottom: bottom }}>
       <WheelPicker
         values={createValues(maxQuantity)}
         initialValue={initialValue}

@@ -2,7 +2,7 @@ import { FulfillmentMethod, type SkuFulfillmentOption } from './fulfillmentRecor
 
 const { STOREORDER, ONLINEORDER, NEXTDAY, SAMEDAY, VDP, VDPDS } = FulfillmentMethod;
 
-/** In which ways an item can be had, and how many of it. */
+/** The delivery methods of an item, and the quantity in stock for each. */
 export interface AvailabilitySummary {
   nddQuantity: number;
   nddAvailable: boolean;
@@ -21,7 +21,7 @@ export interface AvailabilitySummary {
 type Options = readonly SkuFulfillmentOption[] | null;
 
 export function mapAvailability(options?: Options): AvailabilitySummary {
-  // Of two options of one type the later counts.
+  // If two options have the same type, the last one counts.
   const byType = new Map(options?.map((option) => [option.fulfillmentTypeId, option]));
   const quantity = (typeId: FulfillmentMethod) => byType.get(typeId)?.availableQty ?? 0;
   const isAvailable = (typeId: FulfillmentMethod) => !!byType.get(typeId)?.available;
@@ -41,7 +41,7 @@ export function mapAvailability(options?: Options): AvailabilitySummary {
   };
 }
 
-/** How many can be had in each way, by type. */
+/** The quantity in stock by fulfillment type. */
 export const mapAvailabilityToRecord = (options?: Options): Record<number, number> =>
   Object.fromEntries([
     ...Object.values(FulfillmentMethod).map((typeId) => [typeId, 0]),
@@ -60,15 +60,15 @@ export function findAndMapAvailability<Sku extends SkuAvailability>(skus: readon
   return { availability: mapAvailability(fulfillmentOptions), foundSku, fulfillmentOptions };
 }
 
-const write = (pairs: readonly (readonly [FulfillmentMethod, boolean])[]) =>
-  pairs.map(([typeId, holds]) => `${typeId}-${holds}`).join(':');
+const formatPairs = (pairs: readonly (readonly [FulfillmentMethod, boolean])[]) =>
+  pairs.map(([typeId, isTrue]) => `${typeId}-${isTrue}`).join(':');
 
 interface ReportedItem {
   fulfillmentOptions?: readonly SkuFulfillmentOption[];
   itemQuantity?: number;
 }
 
-/** How an item can be had, as reports tell it. */
+/** The availability of an item, as analytics needs it. */
 export function createFulfillmentOptionsAnalyticsData({ fulfillmentOptions, itemQuantity }: ReportedItem) {
   const summary = mapAvailability(fulfillmentOptions);
   const common = [
@@ -85,14 +85,14 @@ export function createFulfillmentOptionsAnalyticsData({ fulfillmentOptions, item
     sddAvailability: summary.sddAvailable,
     vdpAvailability: summary.vdpAvailable,
     dsVdpAvailability: summary.vdpDsAvailable,
-    // Of the last two, the stock counts and not the mark.
-    availabilityString: write([
+    // For the last two, the stock counts, not `available`.
+    availabilityString: formatPairs([
       ...common.map(([typeId, isAvailable]) => [typeId, isAvailable] as const),
       [VDP, summary.vdpQuantity >= 1],
       [VDPDS, summary.vdpDsQuantity >= 1],
     ]),
     ...(itemQuantity && {
-      availabilityAtSelectedQtyString: write(
+      availabilityAtSelectedQtyString: formatPairs(
         common.map(([typeId, isAvailable, quantity]) => [typeId, isAvailable && quantity >= itemQuantity]),
       ),
     }),

@@ -1,16 +1,16 @@
 /**
- * How a part comes to the customer, picked up or sent:
+ * How the delivery method of a part is chosen. Pickup is one of the methods.
  *
- * 1. As the customer chooses, until stock, store or cart change (`useFulfillmentOption`).
- * 2. Before that, as those in the cart do. Where they can't come so any more, and where there are none, it is picked up or
- *    sent as the configuration says, or in the other way if only that has enough (`getPreferredOption`).
- * 3. Next day and home delivery are one way to the customer: so many come on the next day if there are enough for that, else
- *    in their own time (`resolveHomeDelivery`). Only checkout lets them choose, as one is cheaper: the cart keeps that
+ * 1. The customer's own choice holds until stock, store or cart change (`useFulfillmentOption`).
+ * 2. Before that, a part in the cart keeps its method there. A new part, or one whose method is no longer available, gets
+ *    the configured method. If only the other method has withEnoughStock stock, it gets that one (`getPreferredOption`).
+ * 3. Next day and home delivery are shown as one choice: next day while it has withEnoughStock stock for the quantity, else home
+ *    delivery (`resolveHomeDelivery`). Only the checkout offers both, because one is cheaper. The cart keeps that choice
  *    (`cart/state/lineQuantity.ts`).
  *
- * The cart shows a line that has grown past its delivery in the next slower one (`cart/api/lineDelivery.ts`).
+ * If a line needs more than its method has in stock, the cart shows the next slower method (`cart/api/lineDelivery.ts`).
  *
- * What goes into the cart without a choice has rules of its own: small things (`cart/state/addOnDelivery.ts`), saved parts
+ * Parts that are added without a choice have rules of their own: add-ons (`cart/state/addOnDelivery.ts`), saved parts
  * (`cart/state/moveItemToCart.ts`), jobs (`product-details/state/addJobToCart.ts`) and deals
  * (`deals/api/getDealsFulfillmentId.ts`).
  */
@@ -23,15 +23,15 @@ type Options = readonly SkuFulfillmentOption[];
 const { STOREORDER, NEXTDAY, ONLINEORDER } = FulfillmentMethod;
 const { BopusInStock, NDD, SthInStock, SthNotAvailable } = FulfillmentState;
 
-/** Lists that come straight from the back end have no states. */
+/** Options that come directly from the back end have no state. */
 const isInStock = ({ fulfillmentState, availableQty = 0 }: SkuFulfillmentOption) =>
   fulfillmentState === undefined ? availableQty > 0 : fulfillmentState === BopusInStock;
 
-/** The back end may call an option available of which nothing is left. */
+/** The back end may mark an option as available that has no stock. */
 const isAvailable = (option: Option) =>
   !!option?.available && isFulfillmentOptionAvailable(option.fulfillmentState);
 
-/** Picked up where that is configured and the store has it, else sent. */
+/** Pickup if it is configured and in stock. If not, delivery, or pickup when nothing can be delivered. */
 export function getDefaultFulfillmentOption(
   configuredType: number = STOREORDER,
   options: Options = [],
@@ -42,7 +42,7 @@ export function getDefaultFulfillmentOption(
   return [delivery, pickup].find(isAvailable);
 }
 
-/** How the part is to come before the customer says otherwise. */
+/** The delivery method before the customer has chosen one. */
 export function getPreferredOption(
   options: Options,
   inCart: { count: number; fulfillmentTypeId?: number },
@@ -51,41 +51,44 @@ export function getPreferredOption(
   const typeInCart = normalizeType(inCart.fulfillmentTypeId);
   const asInCart = options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === typeInCart);
   if (asInCart?.available) return asInCart;
-  const enough = options.filter(({ availableQty = 0 }) => availableQty >= inCart.count);
+  const withEnoughStock = options.filter(({ availableQty = 0 }) => availableQty >= inCart.count);
   return (
-    getDefaultFulfillmentOption(configuredType, enough) ??
+    getDefaultFulfillmentOption(configuredType, withEnoughStock) ??
     getDefaultFulfillmentOption(configuredType, options) ??
     asInCart
   );
 }
 
-const findState = (options: Options, state: FulfillmentState) =>
+const findByState = (options: Options, state: FulfillmentState) =>
   options.find(({ fulfillmentState }) => fulfillmentState === state);
 
 function isNextDayOffered(options: Options, quantity = 0): boolean {
-  const nextDay = findState(options, NDD);
+  const nextDay = findByState(options, NDD);
   if (!nextDay) return false;
-  return !findState(options, SthInStock) || (nextDay.availableQty ?? 0) >= quantity;
+  return !findByState(options, SthInStock) || (nextDay.availableQty ?? 0) >= quantity;
 }
 
-/** The options that the customer is shown: of the two home deliveries, the one in which so many come. */
+/** The options to show. Next day and home delivery are never shown together: the quantity decides. */
 export function getShownOptions(options: Options, quantity?: number): Options {
   const hidden = isNextDayOffered(options, quantity) ? ONLINEORDER : NEXTDAY;
   return options.filter(({ fulfillmentTypeId }) => fulfillmentTypeId !== hidden);
 }
 
-const homeStates: readonly (FulfillmentState | undefined)[] = [NDD, SthInStock, SthNotAvailable];
+const homeDeliveryStates: readonly (FulfillmentState | undefined)[] = [NDD, SthInStock, SthNotAvailable];
 
-/** How so many come in the chosen way. Only for what is sent home can that be another option. */
+/**
+ * The option for a quantity and the chosen method. Next day and home delivery replace each other, all other methods
+ * stay.
+ */
 export function resolveHomeDelivery(options: Options, chosen: Option, quantity?: number): Option {
   const state = chosen?.fulfillmentState;
   const wanted = isNextDayOffered(options, quantity) ? NDD : SthInStock;
-  // Several may be of the wanted kind: then the customer's own choice stays.
-  if (state === wanted || !homeStates.includes(state)) return chosen;
-  return findState(options, wanted) ?? chosen;
+  // Several options may have the wanted state. Then the customer's choice stays.
+  if (state === wanted || !homeDeliveryStates.includes(state)) return chosen;
+  return findByState(options, wanted) ?? chosen;
 }
 
-/** How many can be had in the chosen way: of what is sent home, as many as come on the next day or in their own time. */
+/** The stock for the chosen method. Next day and home delivery are one choice, so the larger stock counts. */
 export function getAvailableQuantity(options: Options, chosen: Option): number | undefined {
   const quickest = resolveHomeDelivery(options, chosen);
   const slowest = resolveHomeDelivery(options, chosen, Number.POSITIVE_INFINITY);

@@ -42,7 +42,7 @@ test.each([
   expect(getFulfillmentState(given)).toBe(state);
 });
 
-test('shows pickup, same day and home delivery always, each in its place', () => {
+test('always shows pickup, same day and home delivery, in this order', () => {
   expect(prepareFulfillmentOptions()).toEqual([noPickup, noSameDay, noDelivery]);
   const shown = prepareFulfillmentOptions([
     byPhone,
@@ -61,7 +61,7 @@ test('shows pickup, same day and home delivery always, each in its place', () =>
   ]);
 });
 
-test('tells reports in which ways an item can be had', () => {
+test('creates the analytics data for the availability of an item', () => {
   const fulfillmentOptions = [option(108, 2), option(101, 5), option(102, 2, no)];
   expect(createFulfillmentOptionsAnalyticsData({ fulfillmentOptions })).toEqual({
     bopusAvailability: true,

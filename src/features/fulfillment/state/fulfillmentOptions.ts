@@ -78,8 +78,8 @@ export function getFulfillmentState(option?: Option | null): FulfillmentState | 
 }
 
 /**
- * The options as they are shown everywhere: pickup, same day, and each way of home delivery that can be had, with
- * placeholders for what can't. They must have their states already. Views draw this list as it is.
+ * The options as all screens show them: pickup, same day and each available home delivery, with placeholders for what
+ * is unavailable. They must have their `fulfillmentState` already. Views render this list as it is.
  */
 export function sortAndFilterFulfillmentOptions(
   options: readonly SkuFulfillmentOption[],
@@ -100,7 +100,7 @@ export function sortAndFilterFulfillmentOptions(
   ].sort(sortByFulfillmentOptionOrder);
 }
 
-/** What a mapper makes of the options in a reply, once and for all. */
+/** Mappers call this once for the options of a reply. */
 export const prepareFulfillmentOptions = (
   options?: readonly SkuFulfillmentOption[] | null,
 ): SkuFulfillmentOption[] =>

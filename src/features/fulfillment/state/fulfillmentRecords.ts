@@ -1,4 +1,4 @@
-/** The ways to get an item, as the back end numbers them. */
+/** The delivery methods, as the back end numbers them. */
 export const FulfillmentMethod = {
   ONLINEORDER: 101,
   VDP: 102,
@@ -15,11 +15,11 @@ export const FulfillmentMethod = {
 } as const;
 export type FulfillmentMethod = (typeof FulfillmentMethod)[keyof typeof FulfillmentMethod];
 
-/** The cart holds one order for each: what the customer picks up, and what is delivered. */
+/** Pickup and delivery. The cart has one order for each. */
 export const FulfillmentGroup = { STOREORDER: 108, ONLINEORDER: 101 } as const;
 export type FulfillmentGroup = (typeof FulfillmentGroup)[keyof typeof FulfillmentGroup];
 
-/** What the app makes of an option: every availability row, card and cart line is drawn from it. */
+/** The state that the app derives from an option. Availability rows, cards and cart lines are rendered from it. */
 export const FulfillmentState = {
   BopusInStock: 1,
   BopusNearbyStores: 2,
@@ -34,7 +34,7 @@ export const FulfillmentState = {
 } as const;
 export type FulfillmentState = (typeof FulfillmentState)[keyof typeof FulfillmentState];
 
-/** The short codes by which reports name a way to get an item. */
+/** The short codes of the delivery methods in analytics. */
 export const addToCartFulfillment = {
   shipToHome: 'STH',
   sameDayDelivery: 'SDD',
@@ -44,11 +44,11 @@ export const addToCartFulfillment = {
   vdpds: 'VDPDS',
 } as const;
 
-/** How checkout and orders number the ways of delivery. */
+/** The delivery methods, as checkout and orders number them. */
 export const ShippingMethod = { NEXTDAY: '206', SAMEDAY: '207', GROUND: '201', FREIGHT: '208' } as const;
 export type ShippingMethod = (typeof ShippingMethod)[keyof typeof ShippingMethod];
 
-/** The `orderType` of the cart's two orders, and how order history calls a same-day delivery. */
+/** The `orderType` of the two orders in the cart, and of a same-day delivery in the order history. */
 export const STORE_ORDER = 'STOREORDER';
 export const ONLINE_ORDER = 'ONLINEORDER';
 export const SAME_DAY_ORDER = 'order';
@@ -61,7 +61,7 @@ export const OrderCategory = {
 } as const;
 export type OrderCategory = (typeof OrderCategory)[keyof typeof OrderCategory];
 
-/** What a shop has of an item, and how it could be delivered, in the words of older replies. */
+/** The availability of an item for pickup and for delivery, as older replies name it. */
 export const BopusCategory = { STOCK: 'STOCK', NA: 'NA', VDP: 'VDP' } as const;
 export const ShipToHomeProductAvailability = {
   NEXT_DAY_DELIVERY: 'NDD',
@@ -71,7 +71,7 @@ export const ShipToHomeProductAvailability = {
   DSVDP: 'DSVDP',
 } as const;
 
-/** The badges of a product, as reports name them. */
+/** The badges of a product, as analytics names them. */
 export const ProductBannerType = {
   BonusRewards: 'BonusRewards',
   BestSeller: 'Bestseller',
@@ -89,23 +89,23 @@ export const VehicleFitment = {
 } as const;
 export type VehicleFitment = (typeof VehicleFitment)[keyof typeof VehicleFitment];
 
-/** Nobody is told to buy such a part for their vehicle. */
+/** Such a part must not be recommended for the vehicle. */
 export const mayNotFit = (label?: VehicleFitment) =>
   label === VehicleFitment.DOESNOTFIT || label === VehicleFitment.NEED_MORE_INFO;
 
-/** One way to get one item: the back end's record, and the state that the app adds. */
+/** One delivery method for one item: the record of the back end, and the state that the app adds. */
 export interface SkuFulfillmentOption {
   fulfillmentTypeId: FulfillmentMethod;
   groupTypeId: FulfillmentGroup;
   available: boolean;
-  /** Minus one in the placeholders that stand for what the back end doesn't offer. */
+  /** -1 in placeholders for options that the back end doesn't offer. */
   availableQty?: number;
   sisterStoreAvailable?: boolean;
   numberOfSisterStoreAvailable?: number;
   estimatedDeliveryDate?: string;
-  /** Until then an order still gets same-day or next-day delivery. */
+  /** Orders before this time still get same-day or next-day delivery. */
   fullfillmentCutOffDate?: string;
-  /** In cart lines: the option chosen for the line. */
+  /** Only in lines of the cart: whether this option is chosen. */
   selected?: boolean;
   dealsAvailableQty?: number;
   displayLabel?: string;

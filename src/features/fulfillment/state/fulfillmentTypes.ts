@@ -13,7 +13,7 @@ import {
 const { ONLINEORDER, VDP, VDPDS, FREIGHT, CUSTOMIZEDSKU, SAMEDAY, NEXTDAY, STOREORDER } = FulfillmentMethod;
 const { EXPRESS_6998, GROUND_6998, EXPRESS_VDP, GROUND_VDP } = FulfillmentMethod;
 
-/** All that reach the customer's door in their own time. The app shows each of them as home delivery. */
+/** All types that the app shows as "Home Delivery". */
 const shipToHome: readonly number[] = [
   ONLINEORDER,
   VDP,
@@ -25,13 +25,13 @@ const shipToHome: readonly number[] = [
   GROUND_VDP,
 ];
 
-/** Home delivery in the order in which it is offered: the quickest first. */
+/** Next day and all types of home delivery, the quickest first. */
 export const homeDelivery: readonly number[] = [NEXTDAY, ...shipToHome];
 
 export const isNewSTHFulfillments = ({ fulfillmentType }: { fulfillmentType?: number | null }): boolean =>
   shipToHome.includes(fulfillmentType ?? 0);
 
-/** The type under which the shown options carry it: every kind of home delivery stands there as one. */
+/** Maps all types of home delivery to one, as the shown options do. */
 export const normalizeType = (fulfillmentType?: number | null): number | undefined =>
   isNewSTHFulfillments({ fulfillmentType }) ? ONLINEORDER : fulfillmentType || undefined;
 
@@ -44,7 +44,7 @@ const codes: Partial<Record<number, string>> = {
   [VDPDS]: addToCartFulfillment.vdpds,
 };
 
-/** The short code of a way to get an item, as reports name it. */
+/** The short code of a delivery method in analytics. */
 export const parseFulfillmentTypeIdToName = (typeId?: number): string =>
   codes[typeId ?? STOREORDER] ?? addToCartFulfillment.buyOnlinePickUpStore;
 
@@ -69,14 +69,14 @@ export function parseToOrderType(orderType?: string): OrderCategory {
   }
 }
 
-/** What a card says of a way to get an item. */
+/** The name of a delivery method on a card. */
 export function getFulFillmentTextByID(typeId?: number): string | undefined {
   if (typeId === STOREORDER) return 'In-Store Pickup';
   if (typeId === SAMEDAY) return 'Same Day Delivery Eligible';
   return homeDelivery.includes(typeId ?? 0) ? 'Home Delivery' : undefined;
 }
 
-/** The same for a sentence: there next day has a name of its own. */
+/** The name of a delivery method in a sentence, where next day has a name of its own. */
 export function getDeliveryLabel(typeId?: number): string | undefined {
   if (typeId === NEXTDAY) return 'Next Day Delivery';
   return typeId === SAMEDAY ? 'Same Day Delivery' : getFulFillmentTextByID(typeId);
@@ -102,7 +102,10 @@ const displayOrder: readonly number[] = [
   VDPDS,
 ];
 
-/** For `sort`. The four kinds at the end of `FulfillmentMethod` have no place: the shown options never carry them. */
+/**
+ * For `sort`. The last four types of `FulfillmentMethod` are missing in the order, because shown options never have
+ * them.
+ */
 export const sortByFulfillmentOptionOrder = (
   one: Pick<SkuFulfillmentOption, 'fulfillmentTypeId'>,
   other: Pick<SkuFulfillmentOption, 'fulfillmentTypeId'>,

@@ -18,7 +18,7 @@ test.each([
   [13, '2027-01-03', `${tooMany}\nReduce quantity to get your items tomorrow.`],
   [13, '2027-01-04', tooMany],
   [12, '2027-01-03', undefined],
-])('%i parts, of which 12 come on %s', (quantity, day, warning) => {
+])('the warning for %i parts, when only 12 arrive on %s', (quantity, day, warning) => {
   const home = option(ONLINEORDER, 300);
   expect(getQuantityWarning(quantity, home, [option(NEXTDAY, 12, day), home])).toBe(warning);
 });

@@ -4,13 +4,13 @@ import { getDeliveryLabel, normalizeType } from './fulfillmentTypes';
 
 const { NEXTDAY, ONLINEORDER } = FulfillmentMethod;
 
-/** What is ordered in the evening leaves a day later, and so comes a day later. */
-const comesAfterTomorrow = ({ estimatedDeliveryDate }: SkuFulfillmentOption) =>
+/** Orders in the evening are shipped on the next day, and arrive a day later. */
+const arrivesAfterTomorrow = ({ estimatedDeliveryDate }: SkuFulfillmentOption) =>
   daysFromToday(readDay(estimatedDeliveryDate) ?? '') > 1;
 
 /**
- * What is to be said of so many: that there are no more, or that fewer would come sooner. What lies between two pairs of
- * asterisks is shown bold.
+ * The warning for a quantity: there are no more, or fewer would arrive sooner. Text between two pairs of asterisks is
+ * bold.
  */
 export function getQuantityWarning(
   quantity: number,
@@ -18,12 +18,12 @@ export function getQuantityWarning(
   options: readonly SkuFulfillmentOption[] = [],
 ): string | undefined {
   if (quantity >= availableQty) {
-    const way = getDeliveryLabel(typeId);
-    return way ? `Max quantity reached for **${way}**.` : 'Max quantity reached.';
+    const method = getDeliveryLabel(typeId);
+    return method ? `Max quantity reached for **${method}**.` : 'Max quantity reached.';
   }
   const nextDay = options.find(({ fulfillmentTypeId }) => fulfillmentTypeId === NEXTDAY);
   if (normalizeType(typeId) !== ONLINEORDER || !nextDay?.availableQty || quantity <= nextDay.availableQty)
     return undefined;
-  const advice = comesAfterTomorrow(nextDay) ? '' : '\nReduce quantity to get your items tomorrow.';
+  const advice = arrivesAfterTomorrow(nextDay) ? '' : '\nReduce quantity to get your items tomorrow.';
   return `Max quantity exceeded for **Next Day Delivery**.${advice}`;
 }

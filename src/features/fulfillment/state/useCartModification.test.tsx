@@ -29,7 +29,7 @@ const holdInCart = (quantity: number, fulfillmentTypeId: number) =>
     () => void store.dispatch(updateCart({ productId: '4711', quantity, fulfillmentTypeId } as CartUpdate)),
   );
 
-test('next day stands in for home delivery while it has enough, and the choice follows', () => {
+test('next day replaces home delivery while it has enough stock', () => {
   const page = renderHook(() => useCartModification({ item, isDeliveryShown: true } as never), { wrapper });
   const tile = renderHook(() => useCartModification({ item } as never), { wrapper });
   const getType = () => page.result.current.selectedFulfillmentOpt?.fulfillmentTypeId;
@@ -45,12 +45,12 @@ test('next day stands in for home delivery while it has enough, and the choice f
   act(() => page.result.current.subFromQuantity(false));
   expect(getType()).toBe(107);
 
-  // The page shows that it could come tomorrow, the tile doesn't.
+  // The page shows the delivery method and offers next day. The tile doesn't.
   holdInCart(2, 101);
   expect([getType(), page.result.current.buttonText]).toEqual([107, 'UPDATE CART']);
   expect(tile.result.current.buttonText).toBe('VIEW IN CART');
 
-  // Same day has gone, and the store has fewer than the cart.
+  // Same day is unavailable, and the store has fewer than the cart.
   holdInCart(3, 106);
   expect(getType()).toBe(107);
 });

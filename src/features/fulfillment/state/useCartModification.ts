@@ -10,11 +10,11 @@ import { useQuantity } from './useQuantity';
 
 type Input = ReportedPart & {
   shouldOpenMiniCart?: boolean;
-  /** A line that could come on the next day by now is updated only where the customer sees that. */
+  /** Whether the customer sees the delivery method. Only then, a line in the cart can be updated to next day. */
   isDeliveryShown?: boolean;
 };
 
-/** Everything that a button or a number needs to put a part into the cart and to change its line there. */
+/** What cart buttons and quantity controls need to add a part and to change its line. */
 export function useCartModification({ shouldOpenMiniCart = true, isDeliveryShown, ...part }: Input) {
   const { skuNumber, name, fulfillmentOptions = [] } = part.item;
   const navigation = useNavigation();
@@ -27,8 +27,8 @@ export function useCartModification({ shouldOpenMiniCart = true, isDeliveryShown
 
   const getType = (count: number) => getOptionFor(count)?.fulfillmentTypeId;
   const { addOne, update } = useCartRequests(part, getType, shouldOpenMiniCart);
-  const number = useQuantity(part.item, maxQuantity, update);
-  const { quantity } = number;
+  const quantityControl = useQuantity(part.item, maxQuantity, update);
+  const { quantity } = quantityControl;
   const selectedFulfillmentOpt = isDeliveryShown ? getOptionFor(quantity) : chosen;
 
   const addToCart = async () => (await addOne()) ?? false;
@@ -44,7 +44,7 @@ export function useCartModification({ shouldOpenMiniCart = true, isDeliveryShown
       : (['VIEW IN CART', `View ${name} in cart`, onViewInCart] as const);
 
   return {
-    ...number,
+    ...quantityControl,
     selectedFulfillmentOpt,
     setSelectedFulfillmentOpt,
     maxQuantity,

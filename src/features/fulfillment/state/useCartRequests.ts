@@ -15,22 +15,22 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import { playSuccessHaptic } from '@/platform/haptics';
 
-/** The part, what reports say of where it was found, and who hears of a refusal. */
+/** The part, its analytics data, and the callback for a rejected change. */
 export type ReportedPart = Pick<
   ProductAddition,
-  'item' | 'analyticsScreenName' | 'analyticsExtraData' | 'addMonetateEvent' | 'onRefused'
+  'item' | 'analyticsScreenName' | 'analyticsExtraData' | 'addMonetateEvent' | 'onRejected'
 >;
 
 function useMiniCart(product: CartProduct) {
   const navigation = useNavigation();
   const isEnabled = useAppSelector(getMiniCartEnabled);
   return (openedFor: string) => {
-    // The customer may have gone on in the meantime.
+    // The customer may have left the screen meanwhile.
     if (isEnabled && navigation.isFocused()) navigation.navigate('MiniCart', { product, openedFor });
   };
 }
 
-/** Asks the cart to hold another number of a part. Both resolve to true when it does. */
+/** The requests that change the quantity of a part. Both resolve to true on success. */
 export function useCartRequests(
   part: ReportedPart,
   getType: (quantity: number) => number | undefined,
@@ -44,11 +44,11 @@ export function useCartRequests(
 
   const send = (
     quantity: number,
-    how: Pick<ProductAddition, 'isUpdatingCartItem' | 'handleHapticFeedback'>,
+    options: Pick<ProductAddition, 'isUpdatingCartItem' | 'handleHapticFeedback'>,
   ) =>
     addProductToCart({
       ...part,
-      ...how,
+      ...options,
       storeId,
       vehicleInfo,
       quantity: String(quantity),

@@ -8,7 +8,7 @@ import type { SkuFulfillmentOption } from './fulfillmentRecords';
 interface Item {
   skuNumber?: string;
   fulfillmentOptions?: SkuFulfillmentOption[];
-  /** Of a line of the cart. */
+  /** Only set for a line of the cart. */
   selectedMethod?: SkuFulfillmentOption | null;
 }
 
@@ -23,7 +23,7 @@ export function usePreferredOption({ skuNumber = '', fulfillmentOptions = [], se
   );
 }
 
-/** The way in which a part is to be had. The customer's choice holds until options, cart or configuration change. */
+/** The delivery method of a part. The customer's choice holds until options, cart or configuration change. */
 export function useFulfillmentOption(item: Item) {
   const preferred = usePreferredOption(item);
   const [selectedFulfillmentOpt, setSelectedFulfillmentOpt] = useState(preferred);

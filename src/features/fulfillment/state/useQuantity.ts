@@ -8,7 +8,7 @@ import { allowRepeatedTaps } from '@/platform/press/doubleTap';
 import { useLatest } from '@/platform/press/useLatest';
 import { announce, keepFocus } from '@/platform/screen-reader';
 
-/** The shown number follows the cart: a new one there replaces one that wasn't sent yet. */
+/** The shown quantity. A new quantity in the cart replaces one that wasn't sent yet. */
 function useShownQuantity(skuNumber: string) {
   const inCart = useAppSelector((state) => getCartLine(state, skuNumber))?.count ?? 0;
   const [quantity, setQuantity] = useState(inCart);
@@ -21,8 +21,8 @@ function useShownQuantity(skuNumber: string) {
 }
 
 /**
- * How many the customer wants, and what changes that. It is sent at once for a screen reader, and where nothing is to be
- * left; else the customer sends it with the button beside it.
+ * The quantity that the customer wants, and the functions that change it. A change is sent at once if a screen reader
+ * is on or if it removes the part. In all other cases the customer sends it with the button beside the quantity.
  */
 export function useQuantity(
   { skuNumber, name }: CartProduct,
@@ -41,13 +41,13 @@ export function useQuantity(
 
   function addToQuantity(sendNow: boolean) {
     const before = latestRef.current;
-    const most = getQuantityLimit(before, available);
-    const next = before < most ? before + 1 : before;
+    const max = getQuantityLimit(before, available);
+    const next = before < max ? before + 1 : before;
     if (sendNow && next !== before) void update(next);
-    // The button can't keep the focus once there is no more. Up to then each of many quick presses counts.
-    const restoreFocus = next === most ? keepFocus() : allowRepeatedTaps;
+    // At the maximum, the button is disabled and loses the focus. Until then, each of several quick presses counts.
+    const afterPress = next === max ? keepFocus() : allowRepeatedTaps;
     show(next);
-    restoreFocus();
+    afterPress();
   }
 
   async function remove() {
@@ -62,7 +62,7 @@ export function useQuantity(
     const next = Math.max(0, before - 1);
     if (next === 0 && before > 0) void remove();
     else if (sendNow && next !== before) void update(next);
-    if (next > 1) allowRepeatedTaps(); // at one the bin comes under the finger
+    if (next > 1) allowRepeatedTaps(); // at 1 the bin appears under the finger
     show(next);
   }
 

@@ -7,7 +7,7 @@ import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import type { CartTabRoutes } from '@/navigation/routes';
-import { EmptyCartDrawing } from '../../components/empty/drawings';
+import { EmptyCartIllustration } from '../../components/empty/illustrations';
 import { useCartSignIn } from '../../components/empty/useCartSignIn';
 import { useContinueShopping } from '../../components/empty/useContinueShopping';
 import { saveForLaterCountSelector } from '../../state/saveForLaterSlice';
@@ -55,7 +55,7 @@ export function EmptyScreen() {
   const continueShopping = useContinueShopping();
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <EmptyCartDrawing />
+      <EmptyCartIllustration />
       <Title size={3} role="heading" style={styles.title}>
         Your cart is empty
       </Title>

@@ -3,7 +3,7 @@ import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
-import { SavedListDrawing } from '../../components/empty/drawings';
+import { SavedListIllustration } from '../../components/empty/illustrations';
 import { useCartSignIn } from '../../components/empty/useCartSignIn';
 import { useContinueShopping } from '../../components/empty/useContinueShopping';
 import { LineLink } from '../../components/line/LineLink';
@@ -15,7 +15,7 @@ export function SaveForLaterEmptyScreen() {
   const continueShopping = useContinueShopping();
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <SavedListDrawing />
+      <SavedListIllustration />
       <Title size={3} role="heading" style={styles.title}>
         Saved for Later is empty
       </Title>

@@ -47,7 +47,7 @@ function CartButton({ item, hasStore, addMonetateEvent }: TilePurchaseProps) {
     addMonetateEvent,
     analyticsScreenName: useIsOnSearchResults() ? 'NewSearch' : 'Shelf',
     analyticsExtraData: productFindingMethod === ProductFindingMethod.VisualSearch ? partTypeData : {},
-    onRefused: () => void dispatch(refreshOffer(item.skuNumber)),
+    onRejected: () => void dispatch(refreshOffer(item.skuNumber)),
   });
   return (
     <QuantityCartButton

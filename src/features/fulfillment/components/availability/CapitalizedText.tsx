@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-/** Each word with a capital, the other letters as they are. It looks like the text that it stands in. */
+/** Starts each word with a capital letter. The style comes from the surrounding text. */
 export const CapitalizedText = ({ text }: { text: string }) => (
   <Text>{text.replace(/(?<!\S)\S/g, (letter) => letter.toUpperCase())}</Text>
 );

@@ -6,7 +6,7 @@ import type { CartProduct } from '@/features/cart/api/addProductToCart';
 import { getPreferredStore } from '@/features/stores/state/storesSlice';
 import { getShownOptions } from '../../state/deliveryChoice';
 import { FulfillmentState, type SkuFulfillmentOption } from '../../state/fulfillmentRecords';
-import { FulfillmentNDDIcon, FulfillmentSDDIcon } from '../fulfillmentDrawings';
+import { FulfillmentNDDIcon, FulfillmentSDDIcon } from '../fulfillmentIcons';
 import {
   BOPUSInStock,
   BOPUSNearbyStores,
@@ -100,7 +100,7 @@ const Skeleton = () => (
   </ContentLoader>
 );
 
-/** How a part can be had with the customer's store, in short lines for a tile. */
+/** The delivery methods of a part as short rows, for a product tile. */
 export function FulfillmentOptionsAvailabilityList({
   item,
 }: {
@@ -112,7 +112,7 @@ export function FulfillmentOptionsAvailabilityList({
   return (
     <View style={styles.list}>
       {shown.map((option, index) => (
-        // Several can be of one type.
+        // Several options can have the same type.
         <FulfillmentOptionAvailability
           key={`${option.fulfillmentTypeId} ${index}`}
           fulfillmentOption={option}

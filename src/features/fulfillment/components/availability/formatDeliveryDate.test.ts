@@ -12,7 +12,7 @@ test.each([
   ['2025-02-28', 'Mar 01', 'Tomorrow'],
   ['2025-03-05', '2 to 3 days', '2nd to 3rd days'],
   ['2025-03-05', '2025-03-07T12:00:00-06:00', '2025-03-07T12:00:00-06:00'],
-  // The day is the one where the part arrives, whatever the time is here.
+  // The date counts as it is written, not in the time zone of the phone.
   ['2025-03-05', '2025-03-06T00:30:00-06:00', 'Tomorrow'],
   ['2025-03-05', '2025-03-06T23:30:00-0600', 'Tomorrow'],
   ['2025-03-05', undefined, ''],

@@ -6,7 +6,7 @@ import WarningIcon from '@/components/kv-mobile-components/errors/WarningIcon';
 import { Body } from '@/components/kv-mobile-components/typography';
 import type { CartProduct } from '@/features/cart/api/addProductToCart';
 import { openNearbyStores, openStoreSearch } from '@/features/stores/components/storeActions';
-import { FulfillmentBOPUSIcon, FulfillmentSTHIcon } from '../fulfillmentDrawings';
+import { FulfillmentBOPUSIcon, FulfillmentSTHIcon } from '../fulfillmentIcons';
 import { CapitalizedText } from './CapitalizedText';
 import { formatDeliveryDate } from './formatDeliveryDate';
 
@@ -56,7 +56,7 @@ interface FulfillmentAvailableProps {
   notAvailable?: boolean;
 }
 
-/** Same day or next day. */
+/** For same-day and next-day delivery. */
 export const FulfillmentAvailable = ({ boldLabel, label, icon, notAvailable }: FulfillmentAvailableProps) => (
   <Row icon={icon}>
     <Body size={3} color={colors.primaryBlack}>
@@ -79,7 +79,7 @@ interface StoreRowProps {
   size?: Size;
 }
 
-/** Leads to the choice of another store. */
+/** A press opens the store search. */
 export const BOPUSInStock = ({
   storeAddress,
   showIcon,
@@ -140,7 +140,7 @@ interface NearbyStoresProps extends StoreRowProps {
   style?: { unavailableLabel?: StyleProp<TextStyle> };
 }
 
-/** Leads to the stores that have it. */
+/** A press opens the nearby stores that have the part. */
 export const BOPUSNearbyStores = ({
   sisterStoreAvailable,
   numberOfSisterStoreAvailable: count = 0,
@@ -215,7 +215,7 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16, marginRight: 4 },
   texts: { flexShrink: 1 },
   inStock: { flexShrink: 1, marginRight: 16 },
-  // The bar before the second text is cut off where that text begins a line. The padding leaves room for presses.
+  // Hides the "|" when the second text begins a new line. The padding leaves room for presses.
   clip: { overflow: 'hidden', marginVertical: -14, paddingVertical: 14 },
   wrapping: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -BAR_WIDTH },
   afterBar: { marginLeft: BAR_WIDTH },

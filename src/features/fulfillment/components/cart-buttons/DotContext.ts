@@ -7,5 +7,5 @@ export interface Point {
   y: number;
 }
 
-/** Lets a dot fly from a place on the screen to the cart in the header. */
+/** Starts an animation: a dot moves from a point on the screen to the cart in the header. */
 export const DotContext = createContext<((from: Point) => void) | undefined>(undefined);

@@ -5,10 +5,10 @@ import { shownCart } from '@/components/kv-mobile-components/header/shownCart';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { DOT_SIZE, DotContext, type Point } from './DotContext';
 
-/** Between the header's cart and the edge of the screen. */
+/** The distance of the header's cart from the edge of the screen. */
 const CART_MARGIN = 16;
 
-/** Goes around the whole shop: the dot flies over headers and over the sheet that opens meanwhile. */
+/** Wraps the whole app, because the dot moves over headers and open sheets. */
 export function DotHost({ children }: PropsWithChildren) {
   const { width } = useWindowDimensions();
   const [position] = useState(() => new Animated.ValueXY());
@@ -24,7 +24,7 @@ export function DotHost({ children }: PropsWithChildren) {
         position.setValue(from);
         Animated.parallel([
           Animated.spring(position, { toValue, delay: 50, damping: 17, useNativeDriver: hasNativeDriver }),
-          // It fades out from 375 ms on, as it reaches the cart.
+          // The dot fades out after 375 ms, when it reaches the cart.
           Animated.sequence([fade(1, 100, 50), fade(0, 225, 300)]),
         ]).start();
       });

@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/design-system';
 import { DOT_SIZE, DotContext } from './DotContext';
-import { type PlaceProps, ShrinkingPlace } from './ShrinkingPlace';
+import { type SlotProps, ShrinkingSlot } from './ShrinkingSlot';
 
 interface QuantityCartButtonProps {
   onPress: () => void;
@@ -11,17 +11,17 @@ interface QuantityCartButtonProps {
   loading: boolean;
   itemInCart: boolean;
   disabled?: boolean;
-  /** On the product page: it makes room for its number, and a dot flies from it into the cart. */
+  /** For the product page: the button shrinks beside the quantity, and a dot moves from it to the cart. */
   large?: boolean;
-  /** Stands beside the button while the part is in the cart. */
+  /** Shown beside the button while the part is in the cart. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Nothing moves in a tile, and a shelf has many of them. */
-const FreePlace = ({ ref, children }: PlaceProps) => (
+/** Tiles have no animation, because a shelf has many of them. */
+const FixedSlot = ({ ref, children }: SlotProps) => (
   <View ref={ref} style={styles.free}>
     {children}
   </View>
@@ -51,7 +51,7 @@ export function QuantityCartButton({
   }, [flyToCart, itemInCart, large]);
 
   function press() {
-    // The kit's button passes presses on while it shows its dots.
+    // The button of the design system still reports presses while it is loading.
     if (loading) return;
     if (large && !itemInCart)
       button.current?.measure((_x, _y, buttonWidth, height, x, y) => {
@@ -60,10 +60,10 @@ export function QuantityCartButton({
     onPress();
   }
 
-  const Place = large ? ShrinkingPlace : FreePlace;
+  const Slot = large ? ShrinkingSlot : FixedSlot;
   return (
     <View style={[styles.row, style]}>
-      <Place ref={button} isNarrow={isNarrow}>
+      <Slot ref={button} isNarrow={isNarrow}>
         <Button
           variant={text === 'VIEW IN CART' ? 'secondary' : 'primary'}
           onPress={press}
@@ -75,7 +75,7 @@ export function QuantityCartButton({
         >
           {text}
         </Button>
-      </Place>
+      </Slot>
       {!disabled && itemInCart && children}
     </View>
   );

@@ -8,7 +8,7 @@ import { AddIcon, SubtractIcon, TrashIcon } from './icons';
 import { SubButton } from './SubButton';
 
 interface QuantityCartModifierButtonProps {
-  /** Both are told whether the change goes to the cart at once. */
+  /** `sendNow` is true when the change must be sent at once. */
   onLessPress: (sendNow: boolean) => void;
   onMorePress: (sendNow: boolean) => void;
   onQtyPress: () => void;
@@ -18,7 +18,9 @@ interface QuantityCartModifierButtonProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** How many of a part the cart is to hold. With a screen reader each press counts at once, and there is no wheel. */
+/**
+ * The quantity of a part in the cart. With a screen reader, each press is sent at once, and there is no wheel picker.
+ */
 export function QuantityCartModifierButton({
   onLessPress,
   onMorePress,
@@ -44,7 +46,7 @@ export function QuantityCartModifierButton({
       </SubButton>
       <NativeTouchable
         style={styles.quantity}
-        // On its way out, nothing here may take the focus.
+        // While this fades out, it must not get the focus.
         disabled={quantity === 0}
         onPress={() => !isScreenReaderOn && onQtyPress()}
         attributes={{

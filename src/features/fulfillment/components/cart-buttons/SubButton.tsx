@@ -9,7 +9,7 @@ type SubButtonProps = PressableAttributes & {
   children: ReactNode;
 };
 
-/** One end of a row in which a number is changed. */
+/** The "-" or the "+" of a quantity control. */
 export const SubButton = ({ onPress, disabled, children, ...attributes }: SubButtonProps) => (
   <NativeTouchable onPress={onPress} disabled={disabled} style={styles.button} attributes={attributes}>
     {children}

@@ -17,7 +17,6 @@ export const AddIcon = ({ color = colors.black }: IconProps) => (
   </Svg>
 );
 
-/** A lid with its handle over a bin with two slots. */
 export const TrashIcon = ({
   color = colors.black,
   width = 15,

@@ -25,7 +25,7 @@ import {
   FulfillmentSameDayIcon,
   FulfillmentStoreIcon,
   FulfillmentTruckIcon,
-} from '../fulfillmentDrawings';
+} from '../fulfillmentIcons';
 import { CallToStore, DeliveryCutOffText, FulfillmentDeliveryCost, SDDCutOffText } from './cutOffTexts';
 
 const getTint = (notAvailable?: boolean) => (notAvailable ? colors.gray7 : colors.black);
@@ -127,7 +127,7 @@ interface FulfillmentOptionProps {
   notAvailable?: boolean;
 }
 
-/** One way to get a part: what it is, when the part comes, and what that costs. */
+/** A delivery method with its delivery time and its cost. */
 export function FulfillmentOption({ fulfillmentOption, item, notAvailable }: FulfillmentOptionProps) {
   const store = useAppSelector(getPreferredStore);
   if (!fulfillmentOption) return null;

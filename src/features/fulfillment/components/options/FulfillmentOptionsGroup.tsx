@@ -24,7 +24,7 @@ function Card({ option, item, itemQuantity = 0, isSelected, onSelect }: CardProp
   const select = () => onSelect(option);
 
   return (
-    // For keyboards and screen readers there is the radio button. Links inside work also where the card doesn't.
+    // Keyboards and screen readers use the radio button. The links inside work even if the card is disabled.
     <Pressable
       testID="fulfillment-options-card"
       accessible={false}
@@ -45,8 +45,8 @@ function Card({ option, item, itemQuantity = 0, isSelected, onSelect }: CardProp
   );
 }
 
-/** Stays as high as it has been. With each press on "+" something else may be said here, and the next one has to hit "+". */
-function Place({ children }: PropsWithChildren) {
+/** Never becomes lower. Each press on "+" may change the text here, and the "+" must stay under the finger. */
+function StableHeight({ children }: PropsWithChildren) {
   const [minHeight, setMinHeight] = useState(0);
   return (
     <View
@@ -65,7 +65,7 @@ interface FulfillmentOptionsGroupProps {
   onShippingTypeChange: (option: SkuFulfillmentOption) => void;
 }
 
-/** Lets the customer choose how to get a part. */
+/** Lets the customer choose a delivery method. */
 export function FulfillmentOptionsGroup({
   item,
   itemQuantity,
@@ -75,11 +75,12 @@ export function FulfillmentOptionsGroup({
   const shown = getShownOptions(item.fulfillmentOptions ?? [], itemQuantity);
   if (shown.length === 0) return null;
   return (
-    // Another number of parts makes it higher or lower. Whoever presses "-" quickly would choose the delivery that comes there.
+    // Another quantity can change the height of the group. A quick second press on "-" must not choose the option that
+    // moves there.
     <View style={styles.group} role="radiogroup" onLayout={ignoreSecondTap}>
       {shown.map((option, index) => (
-        // Several can be of one type.
-        <Place key={index}>
+        // Several options can have the same type.
+        <StableHeight key={index}>
           <Card
             key={option.fulfillmentTypeId}
             option={option}
@@ -88,7 +89,7 @@ export function FulfillmentOptionsGroup({
             isSelected={option.fulfillmentTypeId === selected?.fulfillmentTypeId}
             onSelect={onShippingTypeChange}
           />
-        </Place>
+        </StableHeight>
       ))}
     </View>
   );

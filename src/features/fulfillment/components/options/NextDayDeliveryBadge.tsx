@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { FulfillmentTruckIcon } from '../fulfillmentDrawings';
+import { FulfillmentTruckIcon } from '../fulfillmentIcons';
 
 export const NextDayDeliveryBadge = () => (
   <View style={styles.badge}>

@@ -21,8 +21,8 @@ function useNow() {
   return now;
 }
 
-/** "Tomorrow, Mar 6th " or "by Fri, Mar 8": the day where the part arrives, as checkout says it. */
-function writeDay(text: string) {
+/** "Tomorrow, Mar 6th " or "by Fri, Mar 8". The date counts where the part arrives, as in the checkout. */
+function formatDeliveryDay(text: string) {
   const day = readDay(text);
   if (!day) return undefined;
   const date = dayjs(day);
@@ -31,23 +31,23 @@ function writeDay(text: string) {
     : `by ${date.format('ddd, MMM D')}`;
 }
 
-function writeTimeLeft(milliseconds: number) {
+function formatTimeLeft(milliseconds: number) {
   const minutes = Math.ceil(milliseconds / MINUTE_MS);
   const hours = Math.floor(minutes / 60);
   return ` ${hours > 0 ? `${hours}hrs and ` : ''}${minutes % 60}mins`;
 }
 
 interface DeliveryCutOffTextProps {
-  /** Until then an order still comes on the next day. */
+  /** Orders before this time arrive on the next day. */
   fullfillmentCutOffDate?: string;
   /** When the part arrives. */
   calculatedDate?: string;
 }
 
-/** Counts down to the moment until which a part still comes so soon, and is gone after it. */
+/** Counts down to the cut-off time, and disappears after it. */
 export function DeliveryCutOffText({ fullfillmentCutOffDate, calculatedDate = '' }: DeliveryCutOffTextProps) {
   const timeLeft = parseDateTime(fullfillmentCutOffDate).valueOf() - useNow();
-  const day = writeDay(calculatedDate);
+  const day = formatDeliveryDay(calculatedDate);
   if (!(timeLeft > 0) || !day) return null;
   return (
     <Body testID="fulfillment-cut-off-date">
@@ -57,7 +57,7 @@ export function DeliveryCutOffText({ fullfillmentCutOffDate, calculatedDate = ''
       </Body>
       {' if you order within'}
       <Body bold color={colors.stateBlue}>
-        {writeTimeLeft(timeLeft)}
+        {formatTimeLeft(timeLeft)}
       </Body>
     </Body>
   );
@@ -66,7 +66,7 @@ export function DeliveryCutOffText({ fullfillmentCutOffDate, calculatedDate = ''
 export function SDDCutOffText({ fullfillmentCutOffDate }: { fullfillmentCutOffDate?: string }) {
   if (!fullfillmentCutOffDate) return null;
   const cutOff = parseDateTime(fullfillmentCutOffDate);
-  // At the store it may be past midnight already.
+  // At the store, the next day may have begun already.
   const isToday = daysFromToday(cutOff.format('YYYY-MM-DD')) < 1;
   return (
     <Body testID="fulfillment-cut-off-date">

@@ -6,7 +6,7 @@ import type { SkuFulfillmentOption } from '../../state/fulfillmentRecords';
 import { DeliveryCutOffText, SDDCutOffText } from './cutOffTexts';
 import { FulfillmentOptionsGroup } from './FulfillmentOptionsGroup';
 
-// The clock of the phone stands in Los Angeles, the stores' in Omaha.
+// The phone is in the time zone of Los Angeles, the stores in that of Omaha.
 test.each([
   [
     '2027-03-05T12:00:00',
@@ -40,7 +40,7 @@ test.each([
   });
 });
 
-test('promises nothing after the cut-off, and shows the time of the phone', () => {
+test('shows nothing after the cut-off, and times in the time zone of the phone', () => {
   jest.setSystemTime(new Date('2027-03-05T12:00:00'));
   render(
     <DeliveryCutOffText
@@ -53,7 +53,7 @@ test('promises nothing after the cut-off, and shows the time of the phone', () =
   expect(screen.getByTestId('fulfillment-cut-off-date')).toHaveTextContent(
     'Get it Today if you order by 2:00 PM',
   );
-  // The store's next day has begun.
+  // At the store, the next day has begun.
   jest.setSystemTime(new Date('2027-03-04T22:30:00'));
   screen.rerender(<SDDCutOffText fullfillmentCutOffDate="2027-03-05T16:00:00-0600" />);
   expect(screen.getByTestId('fulfillment-cut-off-date')).toHaveTextContent(
@@ -69,7 +69,7 @@ const option = (fulfillmentTypeId: number, availableQty: number) =>
     availableQty,
   }) as SkuFulfillmentOption;
 
-test('the pressed card counts, also of two ways to have a part sent home', () => {
+test('selects the pressed card, even if there are two home deliveries', () => {
   const choose = jest.fn();
   const fulfillmentOptions = prepareFulfillmentOptions([option(108, 2), option(101, 4), option(104, 9)]);
   render(

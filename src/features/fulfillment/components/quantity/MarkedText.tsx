@@ -5,10 +5,10 @@ import { Caption } from '@/components/kv-mobile-components/typography';
 
 type MarkedTextProps = Omit<ComponentProps<typeof Caption>, 'children'> & { children: string };
 
-/** Draws what lies between two pairs of asterisks bold. */
+/** Shows text between two pairs of asterisks in bold. */
 export const MarkedText = ({ children, ...others }: MarkedTextProps) => (
   <Caption color={colors.gray6} {...others}>
-    {/* Every second piece stood between asterisks. */}
+    {/* The bold texts have odd indexes. */}
     {children.split(/\*\*(.*?)\*\*/).map((piece, index) =>
       index % 2 ? (
         <Text key={index} style={bold}>

@@ -11,7 +11,7 @@ interface MaxQuantityWarningProps {
   selectedFulfillmentOpt?: SkuFulfillmentOption;
 }
 
-/** Says why no more of a part can be had, or that it can't be had at all. */
+/** Says why no more of a part can be added, or that the part is unavailable. */
 export function MaxQuantityWarning({ quantity, item, selectedFulfillmentOpt }: MaxQuantityWarningProps) {
   if (!selectedFulfillmentOpt)
     return (

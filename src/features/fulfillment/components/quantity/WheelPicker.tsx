@@ -17,8 +17,8 @@ import { colors } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 
 export const ITEM_HEIGHT = 60;
-/** After the last movement: a browser doesn't say when the wheel has come to rest. */
-const REST_MS = 120;
+/** Browsers don't report the end of a scroll, so it counts as ended after this time without a movement. */
+const SCROLL_END_MS = 120;
 
 export interface WheelValue {
   value: number;
@@ -27,14 +27,14 @@ export interface WheelValue {
 
 interface WheelPickerItemProps {
   item: WheelValue;
-  /** Its place in the list, the blank rows counted. */
+  /** The index in the list, including the blank rows. */
   index: number;
   contentOffset: SharedValue<number>;
 }
 
 /** Large and clear in the middle of the wheel, smaller and paler above and below. */
 export function WheelPickerItem({ item, index, contentOffset }: WheelPickerItemProps) {
-  const look = useAnimatedStyle(() => {
+  const animatedStyle = useAnimatedStyle(() => {
     const places = [index - 2, index - 1, index].map((place) => place * ITEM_HEIGHT);
     const at = (beside: number, middle: number) =>
       interpolate(contentOffset.value, places, [beside, middle, beside], 'clamp');
@@ -42,7 +42,7 @@ export function WheelPickerItem({ item, index, contentOffset }: WheelPickerItemP
   });
   return (
     <View style={[styles.item, snapping.item]}>
-      <Animated.View style={look}>
+      <Animated.View style={animatedStyle}>
         <Body style={styles.label}>{item.label}</Body>
       </Animated.View>
     </View>
@@ -52,14 +52,14 @@ export function WheelPickerItem({ item, index, contentOffset }: WheelPickerItemP
 interface WheelPickerProps {
   values: readonly WheelValue[];
   initialValue: number;
-  /** Told at each movement: whoever presses "Select" soon after it means what the wheel shows. */
+  /** Called during the scroll, because the customer may press "Select" before the wheel stops. */
   onChange?: (value: number) => void;
 }
 
-/** A list whose middle row is the choice. */
+/** A list whose middle row is the selected value. */
 export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps) {
   const found = values.findIndex(({ value }) => value === initialValue);
-  // The cart may hold more than can be had now. The wheel then begins at its end.
+  // The cart may have more than is in stock. Then the wheel starts at its last value.
   const start = Math.max(0, found < 0 ? values.length - 1 : found);
   const contentOffset = useSharedValue(start * ITEM_HEIGHT);
   /** For screen readers. */
@@ -74,7 +74,7 @@ export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps
     if (!row) return;
     onChange?.(row.value);
     clearTimeout(rest.current);
-    rest.current = setTimeout(setRestingValue, REST_MS, row.value);
+    rest.current = setTimeout(setRestingValue, SCROLL_END_MS, row.value);
   }
 
   return (
@@ -106,7 +106,7 @@ export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps
   );
 }
 
-/** How a browser snaps. A phone does it by `snapToInterval`, and knows none of this. */
+/** These styles snap the wheel in a browser. Phones use `snapToInterval` and ignore them. */
 const snapping = {
   list: { scrollSnapType: 'y mandatory' } as ViewStyle,
   item: { scrollSnapAlign: 'start' } as ViewStyle,

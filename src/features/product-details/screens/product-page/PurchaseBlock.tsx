@@ -59,7 +59,7 @@ function AddToCart({
       ? { productFindingMethod, productRecommendationTypeList, customLinkName }
       : {},
     addMonetateEvent,
-    onRefused: reload,
+    onRejected: reload,
     isDeliveryShown: true,
   });
   const { selectedFulfillmentOpt: selected } = cart;

@@ -2,21 +2,21 @@ import { type ReactNode, type Ref, useEffect } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-export interface PlaceProps {
+export interface SlotProps {
   ref: Ref<View>;
   isNarrow: boolean;
   children: ReactNode;
 }
 
-/** Makes room for the number beside it. A file of its own, so that no shelf loads what moves it. */
-export function ShrinkingPlace({ ref, isNarrow, children }: PlaceProps) {
+/** Shrinks to make room for the quantity. This has its own file, so that shelves don't load the animation library. */
+export function ShrinkingSlot({ ref, isNarrow, children }: SlotProps) {
   const width = useSharedValue(isNarrow ? 50 : 100);
   useEffect(() => {
     width.value = withSpring(isNarrow ? 50 : 100, { damping: 20, overshootClamping: true });
   }, [isNarrow, width]);
-  const grown = useAnimatedStyle(() => ({ width: `${width.value}%` }));
+  const animatedStyle = useAnimatedStyle(() => ({ width: `${width.value}%` }));
   return (
-    <Animated.View ref={ref} style={[styles.place, grown]}>
+    <Animated.View ref={ref} style={[styles.place, animatedStyle]}>
       {children}
     </Animated.View>
   );

@@ -14,12 +14,12 @@ interface Frame {
   width: number;
   height: number;
   testID: string;
-  /** The part of the drawing that is shown: each fills its frame. */
+  /** Crops the icon, so that it fills its frame. */
   viewBox: string;
 }
 
-const draw = (path: string, { viewBox, ...frame }: Frame) =>
-  function FulfillmentDrawing({ color = colors.black }: { color?: string }) {
+const createFulfillmentIcon = (path: string, { viewBox, ...frame }: Frame) =>
+  function Icon({ color = colors.black }: { color?: string }) {
     return (
       <Svg aria-hidden viewBox={viewBox} {...frame}>
         <Path d={path} fill={color} />
@@ -29,33 +29,33 @@ const draw = (path: string, { viewBox, ...frame }: Frame) =>
 
 const small = (testID: string) => ({ width: 16, height: 16, testID, viewBox: '2 2 20 20' });
 
-export const FulfillmentSTHIcon = draw(BOX, small('fulfillment-sth-icon'));
-export const FulfillmentSDDIcon = draw(CLOCK, small('fulfillment-sdd-icon'));
-export const FulfillmentNDDIcon = draw(TRUCK, {
+export const FulfillmentSTHIcon = createFulfillmentIcon(BOX, small('fulfillment-sth-icon'));
+export const FulfillmentSDDIcon = createFulfillmentIcon(CLOCK, small('fulfillment-sdd-icon'));
+export const FulfillmentNDDIcon = createFulfillmentIcon(TRUCK, {
   ...small('fulfillment-ndd-icon'),
   viewBox: '0 0 24 24',
 });
-export const FulfillmentBOPUSIcon = draw(SHOP, small('fulfillment-bopus-icon'));
+export const FulfillmentBOPUSIcon = createFulfillmentIcon(SHOP, small('fulfillment-bopus-icon'));
 
-export const FulfillmentBoxIcon = draw(BOX, {
+export const FulfillmentBoxIcon = createFulfillmentIcon(BOX, {
   width: 24,
   height: 25,
   testID: 'fulfillment-box-icon',
   viewBox: '2 1.5 20 21',
 });
-export const FulfillmentTruckIcon = draw(TRUCK, {
+export const FulfillmentTruckIcon = createFulfillmentIcon(TRUCK, {
   width: 26,
   height: 18,
   testID: 'fulfillment-truck-icon',
   viewBox: '0 3.5 24 17',
 });
-export const FulfillmentSameDayIcon = draw(CLOCK, {
+export const FulfillmentSameDayIcon = createFulfillmentIcon(CLOCK, {
   width: 24,
   height: 24,
   testID: 'fulfillment-sdd-icon',
   viewBox: '2 2 20 20',
 });
-export const FulfillmentStoreIcon = draw(SHOP, {
+export const FulfillmentStoreIcon = createFulfillmentIcon(SHOP, {
   width: 24,
   height: 25,
   testID: 'fulfillment-store-icon',

@@ -1,7 +1,7 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { colors } from '@/components/kv-mobile-components';
 
-export const EmptyCartDrawing = () => (
+export const EmptyCartIllustration = () => (
   <Svg aria-hidden width={180} height={150} viewBox="0 0 180 150">
     <Circle cx={90} cy={70} r={66} fill={colors.gray1} />
     <Path d="M24 132h132" stroke={colors.gray8} strokeWidth={4} strokeLinecap="round" />
@@ -27,7 +27,7 @@ export const EmptyCartDrawing = () => (
   </Svg>
 );
 
-export const SavedListDrawing = () => (
+export const SavedListIllustration = () => (
   <Svg aria-hidden width={180} height={150} viewBox="0 0 180 150">
     <Circle cx={90} cy={70} r={66} fill={colors.gray1} />
     <Path d="M24 132h132" stroke={colors.gray8} strokeWidth={4} strokeLinecap="round" />
