@@ -1,4 +1,4 @@
-import { showApp } from './http/testShop';
+import { setAppVisible } from './http/testShop';
 import { withTimeout, REQUEST_TIMEOUT_MS } from './withTimeout';
 
 test('nobody waits for ever, also if the phone’s clock is set back, but time in another app doesn’t count', async () => {
@@ -6,9 +6,9 @@ test('nobody waits for ever, also if the phone’s clock is set back, but time i
   withTimeout(new Promise(() => {})).catch(fail);
   await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS / 2);
   jest.setSystemTime(Date.now() - 3_600_000);
-  showApp(false);
+  setAppVisible(false);
   await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS * 10);
-  showApp(true);
+  setAppVisible(true);
   await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS / 2 - 1);
   expect(fail).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { completeUserData, fetchAllUserData } from '@/core/session/sessionApi';
+import { fetchMissingUserData, fetchAllUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
@@ -24,7 +24,7 @@ export function FollowCustomer() {
     const readAgain = () => void tellOfNewVehicle(fetchAllUserData());
     const stops = [
       // A start on a bad network may have left the customer without their store and vehicle.
-      appNavigationContainerRef.addListener('state', () => void completeUserData()),
+      appNavigationContainerRef.addListener('state', () => void fetchMissingUserData()),
       addAppStateListener((state) => {
         if (state === 'active') readAgain();
       }),

@@ -1,4 +1,4 @@
-import { pass, startShop } from '@/core/http/testShop';
+import { settle, startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { clearCart, updateCartObject } from '@/features/cart/state/cartSlice';
 import type { CartSkuEntry } from '@/features/cart/state/cartRecords';
@@ -25,7 +25,7 @@ const sentEvents = () =>
     .requests()
     .filter((request) => request.path === path)
     .map(({ body }) => (body as { events: Record<string, unknown>[] }).events);
-const recommend = (page: string, sku?: string) => pass(getMonetateData({ sku, page }, store.dispatch));
+const recommend = (page: string, sku?: string) => settle(getMonetateData({ sku, page }, store.dispatch));
 
 const cartLine = { sku: '123', quantity: 2, value: '31.00', pid: '123', currency: 'USD' };
 
@@ -117,7 +117,7 @@ test('the shop’s own back end adds the prices', async () => {
   shop.backEnd.reply({ path: '/ecomm/b2c/v3/browse/sku/details/1,2', body });
   const products = ['1', '2'].map((sku) => ({ sku }) as RecommendedProduct);
 
-  const pairs = await pass(getSkuDetailsForMonetateRecommendations(products));
+  const pairs = await settle(getSkuDetailsForMonetateRecommendations(products));
   const seen = pairs.map(({ skuDetails, monetateItem }) => [
     skuDetails.currentPrice,
     skuDetails.strikethroughPrice,

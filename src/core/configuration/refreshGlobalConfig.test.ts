@@ -1,6 +1,6 @@
 import { registerServices, type Services } from '@/core/http/services';
 import { startSession } from '@/core/session/sessionApi';
-import { pass, until } from '@/core/http/testShop';
+import { settle, until } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { start } from '../../../backend/start';
 import { FETCH_GLOBAL_CONFIG } from './globalConfig';
@@ -19,7 +19,7 @@ afterAll(() => backEnd.stop());
 const refresh = async () => {
   const refreshed = store.dispatch(getGlobalConfig());
   expect(store.getState().loading).toContain('GLOBAL_CONFIG');
-  await pass(refreshed);
+  await settle(refreshed);
   expect(store.getState().loading).toEqual([]);
   return store.getState();
 };

@@ -28,19 +28,19 @@ test.each([
   ],
   ['a date at the end of a cookie', ['a=1; expires=Thu, 01-Jan-2026 00:00:00 GMT, b=2'], { a: '1', b: '2' }],
   ['several texts, the last one wins', ['a=1', 'b=; Max-Age=0', 'a=x=y'], { a: 'x=y', b: '' }],
-  ['nothing', [], {}],
-])('a reply’s cookies are read: %s', (_, texts, cookies) => {
+  ['no cookies', [], {}],
+])('parses the cookies of a reply: %s', (_, texts, cookies) => {
   expect(cookieParser(texts)).toEqual(cookies);
 });
 
-test('merged cookies keep their places', () => {
+test('merged cookies keep their order', () => {
   expect(mergeCookies('a=1; b=2', ['b=3, c=4'])).toBe('a=1; b=3; c=4');
   expect(mergeCookies('', ['b=3', 'c=4'])).toBe('b=3; c=4');
   expect(prepareCookies(parseCookieString('t=x=y; u='))).toBe('t=x=y; u=');
   expect(parseCookieString('')).toEqual({});
 });
 
-test('own cookies replace and remove stored ones, also when written at the same time', async () => {
+test('the app’s own cookies replace and remove stored ones, also when written in parallel', async () => {
   await storeReplyCookies(await readCookies(), ['JSESSIONID=1', 'rewardsId=9', 'count=NaN']);
   await Promise.all([
     setHeaderCookies({ profileId: '7', userType: '4' }, '2107', undefined, '0'),
@@ -68,7 +68,7 @@ test('own cookies replace and remove stored ones, also when written at the same 
   );
 });
 
-test('nothing of a customer who leaves gets past the clearing', async () => {
+test('cleared cookies stay cleared: late changes and replies are ignored', async () => {
   await setCustomCookie({ JSESSIONID: 'old' });
   const sent = await readCookies();
   await Promise.all([setCustomCookie({ profileId: '7' }), clearStoredCookies()]);
@@ -77,18 +77,18 @@ test('nothing of a customer who leaves gets past the clearing', async () => {
 });
 
 test.each([
-  ['a late one changes nothing', storeReplyCookies, false, 'JSESSIONID=2'],
-  ['one that opens a session replaces it', storeReplyCookies, true, 'JSESSIONID=2; a=1'],
-  ['one that has signed somebody in brings its session back', storeSignInCookies, false, 'JSESSIONID=1; a=1'],
-])('of the replies from another session %s', async (_, store, opensSession, cookies) => {
+  ['is ignored', storeReplyCookies, false, 'JSESSIONID=2'],
+  ['counts if it opens a session', storeReplyCookies, true, 'JSESSIONID=2; a=1'],
+  ['makes its session the current one after a sign-in', storeSignInCookies, false, 'JSESSIONID=1; a=1'],
+])('a late reply of another session %s', async (_, store, mayReplaceSession, cookies) => {
   await setCustomCookie({ JSESSIONID: '1' });
   const sent = await readCookies();
   await setCustomCookie({ JSESSIONID: '2' });
-  await store(sent, ['a=1'], opensSession);
+  await store(sent, ['a=1'], mayReplaceSession);
   expect(await stored()).toBe(cookies);
 });
 
-test('a key store that fails leaves the cookies of this run', async () => {
+test('without a working key store, the cookies last until the app is closed', async () => {
   const fail = () => {
     throw new Error('The phone has been given another lock.');
   };
@@ -108,7 +108,7 @@ describe('web views', () => {
     globalThis.__ENVIRONMENT__ = undefined;
   });
 
-  test('get the session without the bot manager’s cookies, and only over https', async () => {
+  test('get the session’s cookies for https only, without those of the bot manager', async () => {
     const set = jest.spyOn(cookieManager, 'setManagedCookie').mockResolvedValue();
     set.mockRejectedValueOnce(new Error('A phone refuses this name.'));
     globalThis.__ENVIRONMENT__ = {
@@ -128,7 +128,7 @@ describe('web views', () => {
     expect(prepareWebViewCookies(await stored())).toBe('a@b=1; JSESSIONID=y');
   });
 
-  test('give theirs back after a sign-in', async () => {
+  test('hand their cookies back after a sign-in', async () => {
     await setCustomCookie({ JSESSIONID: 'old', userType: '3' });
     const managed = { JSESSIONID: { name: 'JSESSIONID', value: 'new' }, a: { name: 'a', value: '1' } };
     expect(await saveManagerCookies(managed)).toBe('JSESSIONID=new; userType=3; a=1');

@@ -1,15 +1,14 @@
 import { deleteFromKeyStore, getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
-import { changeCustomer, countCustomers, guardCustomer } from '@/core/session/guardCustomer';
+import { type CustomerGuard, guardCustomer, markCustomerChanged } from '@/core/session/guardCustomer';
 import { createQueue } from '@/core/createQueue';
 
 /**
- * The app keeps the cookies of its server session itself, as one text: "a=1; b=2". Web views have cookies of their own,
+ * The app stores the cookies of its server session itself, as one text: "a=1; b=2". Web views have their own cookies,
  * which are copied from and to this text.
  */
 export const COOKIES_KEY = 'COOKIES';
 
-/** Names the server session. */
-const SESSION = 'JSESSIONID';
+const SESSION_COOKIE = 'JSESSIONID';
 
 export type CookieMap = Record<string, string | undefined>;
 
@@ -18,7 +17,7 @@ const splitPair = (pair: string): [name: string, value: string] => {
   return [name, value.join('=')];
 };
 
-/** The cookies of a reply. One text may hold several, joined by ", ", which the dates in them contain as well. */
+/** Parses the `set-cookie` headers of a reply. One header may hold several cookies, joined by ", ". Dates contain ", " too. */
 export const cookieParser = (setCookies: readonly string[]): CookieMap =>
   Object.fromEntries(
     setCookies
@@ -38,89 +37,87 @@ export const prepareCookies = (cookies: CookieMap): string =>
 export const mergeCookies = (cookies: string, setCookies: readonly string[]): string =>
   prepareCookies({ ...parseCookieString(cookies), ...cookieParser(setCookies) });
 
-/** The cookies as a request took them along. */
+/** The cookies that a request was sent with. */
 export interface SentCookies {
   text: string;
-  /** Whose they are, by `countCustomers`. */
-  customer: number;
+  customer: CustomerGuard;
 }
 
-/** What the requests of this run carry. The key store only hands it on to the next run. */
-let held: string | undefined;
+/** The cookies in use. The key store only passes them on to the next start of the app. */
+let current: string | undefined;
 const enqueue = createQueue();
-/** The customer who is signing out, by `countCustomers`. */
-let leaving: number | undefined;
+/** The customer who is signing out. */
+let leavingCustomer: CustomerGuard | undefined;
 
 export async function readCookies(): Promise<SentCookies> {
-  const stored = held ?? (await getFromKeyStore(COOKIES_KEY));
-  held ??= stored;
-  return { text: held, customer: countCustomers() };
+  const stored = current ?? (await getFromKeyStore(COOKIES_KEY));
+  current ??= stored;
+  return { text: current, customer: guardCustomer() };
 }
 
-/** The same for those who can't wait: each request has them read. */
-export const getKnownCookies = (): string => held ?? '';
+/** Without waiting for the key store. Every request reads the cookies, so they are known after the first one. */
+export const getKnownCookies = (): string => current ?? '';
 
 export const hasCookies = async (): Promise<boolean> => (await readCookies()).text !== '';
 
-/** On a phone that can't keep them the shop works until it is closed. */
-function keepCookies(cookies: string): Promise<void> {
-  held = cookies;
-  return enqueue(() =>
-    held && leaving !== countCustomers()
-      ? saveToKeyStore(COOKIES_KEY, held)
-      : deleteFromKeyStore(COOKIES_KEY),
-  ).catch(() => {});
+/** Never fails: on a phone that can't store the cookies, the session lasts until the app is closed. */
+function storeCookies(cookies: string): Promise<void> {
+  current = cookies;
+  return enqueue(() => {
+    const isSigningOut = !!leavingCustomer && !leavingCustomer.hasChanged();
+    return current && !isSigningOut ? saveToKeyStore(COOKIES_KEY, current) : deleteFromKeyStore(COOKIES_KEY);
+  }).catch(() => {});
 }
 
-/** Changes the cookies as they are at that moment, so that no change undoes another. Answers them all. */
+/** Resolves to all cookies. `change` gets the latest ones, so that parallel changes don't undo each other. */
 export async function changeCookies(change: (cookies: string) => string): Promise<string> {
   await readCookies();
-  const changed = change(held ?? '');
-  if (changed !== held) await keepCookies(changed);
+  const changed = change(current ?? '');
+  if (changed !== current) await storeCookies(changed);
   return changed;
 }
 
 /**
- * For somebody who is signing out: their last requests still carry the cookies, but the next run of the app doesn't find
- * them, should this one end before the back end has answered.
+ * Called when a sign-out begins. The sign-out request still needs the cookies, but they leave the key store at once: the
+ * app may be closed before the back end has answered.
  */
-export async function stopKeepingCookies(): Promise<void> {
+export async function removeCookiesFromKeyStore(): Promise<void> {
   const { text, customer } = await readCookies();
-  leaving = customer;
-  await keepCookies(text);
+  leavingCustomer = customer;
+  await storeCookies(text);
 }
 
-/** Ends the session on this side. What comes late from it writes no cookies any more. */
+/** Ends the session in the app. Late replies of that session can't write cookies any more. */
 export function clearStoredCookies(): Promise<void> {
-  changeCustomer();
-  return keepCookies('');
+  markCustomerChanged();
+  return storeCookies('');
 }
 
 /**
- * Adds the cookies of a reply to those stored by now. It changes only the session that it was sent in, else a late one
- * would replace the session in use; one that was sent to open a session does replace it.
+ * Merges the cookies of a reply into the current ones. A late reply of another session is ignored, unless its request was
+ * sent to open a session.
  */
 export const storeReplyCookies = (
   sent: SentCookies,
   setCookies: readonly string[],
-  opensSession = false,
+  mayReplaceSession = false,
 ): Promise<string> =>
   changeCookies((cookies) => {
-    if (sent.customer !== countCustomers()) return cookies;
-    const current = parseCookieString(cookies)[SESSION];
-    const isOfAnother = !!current && current !== parseCookieString(sent.text)[SESSION];
-    return isOfAnother && !opensSession ? cookies : mergeCookies(cookies || sent.text, setCookies);
+    if (sent.customer.hasChanged()) return cookies;
+    const session = parseCookieString(cookies)[SESSION_COOKIE];
+    const isOtherSession = !!session && session !== parseCookieString(sent.text)[SESSION_COOKIE];
+    return isOtherSession && !mayReplaceSession ? cookies : mergeCookies(cookies || sent.text, setCookies);
   });
 
-/** The session in which somebody has signed in is the one in use from then on, whatever has come in between. */
+/** The session in which the customer signed in becomes the current one, even if another was opened meanwhile. */
 export const storeSignInCookies = (sent: SentCookies, setCookies: readonly string[]): Promise<string> =>
   changeCookies((cookies) => {
-    const session = parseCookieString(sent.text)[SESSION];
-    const own = session ? { [SESSION]: session } : {};
+    const session = parseCookieString(sent.text)[SESSION_COOKIE];
+    const own = session ? { [SESSION_COOKIE]: session } : {};
     return mergeCookies(prepareCookies({ ...parseCookieString(cookies), ...own }), setCookies);
   });
 
-/** Writes cookies of the app's own. One without a value is removed. */
+/** Writes the app's own cookies. A cookie without a value is removed. */
 export async function setCustomCookie(cookies: CookieMap): Promise<void> {
   const customer = guardCustomer();
   await changeCookies((stored) => {

@@ -16,10 +16,10 @@ const vehicleCookies = (vehicle?: CookieVehicle | null): CookieMap => ({
   preferredVehicleId: vehicle?.vehicleId,
 });
 
-/** What the retailer's web site wants to know of the customer. */
+/** Cookies that tell the retailer's web site about the customer. */
 export const setHeaderCookies = (
   account: { profileId?: string; rewardsId?: string; userType?: string },
-  /** Left out, the one in the cookies stays. */
+  /** Without a value, the store in the cookies stays. */
   preferredStoreId?: string,
   vehicle?: CookieVehicle,
   vehicleCount?: string,

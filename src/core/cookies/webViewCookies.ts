@@ -7,36 +7,36 @@ import { changeCookies, parseCookieString, prepareCookies, readCookies } from '.
 const withoutBotManager = (cookies: string) =>
   Object.entries(parseCookieString(cookies)).filter(([name]) => !name.includes('bm'));
 
-/** Gives the web views the cookies of the session. */
+/** Copies the session's cookies to the web views. */
 export async function setWebViewCookies(): Promise<void> {
   const { kvUrl, webDomain, stagingAccessCookie } = buildEnvironment;
   const cookies = withoutBotManager((await readCookies()).text);
   if (stagingAccessCookie && isStagingHost(kvUrl))
     cookies.push([stagingAccessCookie.name, stagingAccessCookie.value]);
   const settings = {
-    domain: `.${webDomain.split(':')[0]}`, // cookies know no ports
+    domain: `.${webDomain.split(':')[0]}`, // a cookie's domain has no port
     path: '/',
     version: '1',
     httpOnly: false,
     secure: kvUrl.startsWith('https:'),
   };
-  // All at once: a phone writes its store to disk before it answers, and the customer waits for the page.
+  // In parallel: the phone writes to disk for each cookie, and the customer waits for the page.
   await Promise.all(
     cookies.map(([name, value = '']) =>
-      // It refuses some names that the web site gives. The session doesn't hang on those.
+      // The phone rejects the names of some cookies. The session works without them.
       setManagedCookie(kvUrl, { ...settings, name, value }).catch(() => {}),
     ),
   );
 }
 
-/** The same cookies, for the "Cookie" header of a web view's first page. */
+/** The same cookies for the `Cookie` header of a web view's first request. */
 export const prepareWebViewCookies = (cookies: string): string =>
   prepareCookies(Object.fromEntries(withoutBotManager(cookies)));
 
 export const getManagerCookies = (address: string): Promise<Record<string, ManagedCookie>> =>
   getManagedCookies(address);
 
-/** Takes over the cookies of the web views after a sign-in on a web page. */
+/** Copies the web views' cookies back after a sign-in on a web page. */
 export const saveManagerCookies = (managed: Record<string, ManagedCookie>): Promise<string> =>
   changeCookies((cookies) => {
     const values = Object.entries(managed).map(([name, { value }]) => [name, value]);

@@ -10,13 +10,13 @@ test.each([
   expect(isProtectedRoute(method, address)).toBe(isProtected);
 });
 
-test('the test environments are not watched', () => {
+test('the bot manager is off in the test environments', () => {
   expect(
     ['https://www.kestrova.example', 'https://qa5.kestrova.example', undefined].map(shouldUseAkamaiBot),
   ).toEqual([true, false, false]);
 });
 
-test('a vendor that never answers keeps nobody out of the shop', async () => {
+test('a vendor that never answers does not block requests', async () => {
   jest.useFakeTimers();
   jest.spyOn(PerimeterXModule, 'getHTTPHeaders').mockReturnValue(new Promise(() => {}));
   const headers = PerimeterX.getHeaders();

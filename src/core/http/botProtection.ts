@@ -4,10 +4,10 @@ import { PerimeterXModule } from '@/platform/vendors/perimeterX';
 
 type HeaderMap = Record<string, string>;
 
-/** Every request waits for the vendors: one that doesn't answer mustn't close the shop. */
-const VENDOR_PATIENCE_MS = 2000;
+/** Every request waits for the vendors' SDKs, so one that never answers must not block the shop. */
+const VENDOR_TIMEOUT_MS = 2000;
 const awaitVendor = <Answer>(answer: Promise<Answer>) =>
-  withTimeout(answer, { timeoutMs: VENDOR_PATIENCE_MS }).catch(() => undefined);
+  withTimeout(answer, { timeoutMs: VENDOR_TIMEOUT_MS }).catch(() => undefined);
 
 let headers: HeaderMap | undefined;
 let updated = false;
@@ -18,11 +18,11 @@ PerimeterXModule.onNewHeaders((pushed) => {
     headers = JSON.parse(pushed) as HeaderMap;
     updated = true;
   } catch {
-    // The headers from before still hold.
+    // Keep the former headers.
   }
 });
 
-/** Gives every request its bot-protection headers, and judges a refused one. */
+/** The bot-protection headers of all requests, and the challenge after a 403. */
 export const PerimeterX = {
   getHeaders: async (): Promise<HeaderMap> =>
     headers ?? (JSON.parse((await awaitVendor(PerimeterXModule.getHTTPHeaders())) ?? '{}') as HeaderMap),
@@ -32,14 +32,14 @@ export const PerimeterX = {
     updated = false;
     return wasUpdated;
   },
-  /** "solved" when the customer has passed the challenge. */
+  /** Resolves to "solved" when the customer has passed the challenge. */
   handleResponse: (body: string, status: number, address: string): Promise<string> =>
     PerimeterXModule.handleResponse(body, status, address),
 };
 
 export const getSensorData = () => awaitVendor(AkamaiBMP.getSensorData());
 
-/** Requests that carry the bot manager's sensor data. A route counts wherever it stands in the address. */
+/** Requests that carry the bot manager's sensor data. The URL only has to contain the route. */
 export const protectedRoutes: readonly (readonly [method: string, route: string])[] = [
   ['post', '/giftCard/checkBalance'],
   ['post', '/currentUser'],
@@ -76,7 +76,7 @@ export const protectedRoutes: readonly (readonly [method: string, route: string]
 export const isProtectedRoute = (method = '', address = ''): boolean =>
   protectedRoutes.some(([itsMethod, route]) => itsMethod === method && address.includes(route));
 
-/** The bot manager doesn't watch the test environments. */
+/** The bot manager is off in the test environments. */
 export const shouldUseAkamaiBot = (baseAddress?: string): boolean =>
   !!baseAddress && !baseAddress.includes('qa');
 
@@ -84,13 +84,13 @@ const HUMAN = 'human';
 let userStatus = HUMAN;
 let markPending = false;
 
-/** What the bot-protection cookie last said of the customer; analytics sends it with every event. */
+/** The last value of the bot-protection cookie, such as "human". Analytics sends it with every event. */
 export const getUserStatus = (): string => userStatus;
 export const setUserStatus = (status: string): void => {
   userStatus = status;
 };
 
-/** A reply has called the customer human. The next event still tells the old status, and only then it changes. */
+/** A reply has said "human". The next event still sends the old status, and the status changes after it. */
 export const shouldUserBeMarkedAsHuman = (): boolean => markPending;
 export const setShouldUserBeMarkedAsHuman = (): void => {
   markPending = true;

@@ -16,7 +16,7 @@ import {
   postQuery,
   postRequest,
 } from './requests';
-import { pass, signOutEnds, startShop, until } from './testShop';
+import { settle, waitForSignOut, startShop, until } from './testShop';
 
 const HEADER = '/ecomm/b2c/v2/page/header';
 const CONFIG = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
@@ -45,18 +45,18 @@ const signIn = async () => {
   shop.backEnd.clearRequests();
 };
 
-describe('refusals', () => {
+describe('error replies', () => {
   beforeEach(() => getRequest(CONFIG));
   const solve = (answer: string) =>
     shop.backEnd.reply({ path: '/ask/PerimeterX/handleResponse', body: { answer } });
 
-  test('a solved bot challenge has the call sent again', async () => {
+  test('after a solved bot challenge the request is sent again', async () => {
     solve('solved');
     shop.backEnd.reply({ path: STATES, status: 403, times: 1 });
     await expect(getRequest(STATES)).resolves.toHaveProperty('US');
   });
 
-  test('and what the repeated call says is the answer', async () => {
+  test('after a solved bot challenge the error of the second request is reported', async () => {
     solve('solved');
     shop.backEnd.reply({ path: COUPON, status: 403, times: 1 });
     shop.backEnd.reply({ path: COUPON, status: 400, body: { errorMessageDefault: 'No such code' } });
@@ -64,7 +64,7 @@ describe('refusals', () => {
     expect(getErrorText(error)).toBe('No such code');
   });
 
-  test('an unsolved one is tracked, without the query', async () => {
+  test('an unsolved bot challenge is tracked without the URL’s query', async () => {
     solve('failed');
     shop.backEnd.reply({ path: STATES, status: 403, headers: { 'Set-Cookie': '_pxdc=Bot; Path=/' } });
     await expect(getRequest(`${STATES}?phone=4025550163`)).rejects.toMatchObject({ status: 403 });
@@ -78,7 +78,7 @@ describe('refusals', () => {
     ]);
   });
 
-  test('the next event still tells the old verdict when the customer has turned out to be human', async () => {
+  test('after a reply says "human", the next event still has the old status', async () => {
     shop.backEnd.reply({ path: STATES, status: 403, headers: { 'Set-Cookie': '_pxdc=Bot' }, times: 1 });
     await expect(getRequest(STATES)).rejects.toMatchObject({ status: 403 });
     shop.backEnd.reply({ path: STATES, headers: { 'Set-Cookie': '_pxdc=Human' } });
@@ -115,18 +115,18 @@ describe('refusals', () => {
       '<!DOCTYPE html><html><body>Welcome to our Wi-Fi</body></html>',
     ],
     ['nothing', ''],
-  ])('%s in the place of data is a failure', async (_, body) => {
+  ])('%s instead of data is an error', async (_, body) => {
     const failure = { response: { data: { errorMessageDefault: GENERIC_ERROR_MESSAGE } } };
     shop.backEnd.reply({ path: STATES, body });
     await expect(getRequest(STATES)).rejects.toMatchObject(failure);
     await expect(postQuery(STATES, {})).rejects.toMatchObject(failure);
     await expect(getExternalUrl(`${shop.backEnd.url}${STATES}`)).rejects.toMatchObject(failure);
-    // For some that is the answer.
+    // Some endpoints may reply with nothing.
     shop.backEnd.reply({ path: ACCOUNT, body: '' });
     expect([await getRequest(ACCOUNT), await deleteRequest(ACCOUNT)]).toEqual(['', '']);
   });
 
-  test('a 503 means maintenance only when the site is down as well', async () => {
+  test('a 503 means maintenance only if the health check fails too', async () => {
     shop.backEnd.reply({ path: STATES, status: 503 });
     shop.backEnd.reply({ path: '/robots.txt', body: '<!doctype html>', times: 1 });
     await expect(getRequest(STATES)).rejects.toMatchObject({ status: 503 });
@@ -140,13 +140,13 @@ describe('refusals', () => {
   });
 });
 
-test('a list in a query repeats its name, as in the endpoint tables', async () => {
+test('a list in a query repeats its name', async () => {
   await getRequest(CONFIG, { ids: ['1', '2'] });
   expect(sentTo(CONFIG)[0]?.query).toEqual({ ids: ['1', '2'] });
 });
 
 describe('headers', () => {
-  test('follow the kind of the request', async () => {
+  test('depend on the request', async () => {
     shop.backEnd.reply({ path: '/ecomm', body: {} });
     await setCustomCookie({ JSESSIONID: 'a.b' });
     await getRequest(CONFIG);
@@ -171,7 +171,7 @@ describe('headers', () => {
     expect(shop.requests().at(-1)?.body).toBe('vehicleId=1');
   });
 
-  test('of bot protection are sent as soon as there are new ones', async () => {
+  test('for bot protection are updated as soon as the vendor has new ones', async () => {
     await getRequest(CONFIG);
     jest.spyOn(console, 'log').mockImplementation();
     dispatchEvent(new CustomEvent('vendor:PxNewHeaders', { detail: '{"X-PX-AUTHORIZATION":"2"}' }));
@@ -181,7 +181,7 @@ describe('headers', () => {
   });
 });
 
-test('no secret reaches an error report or an event', async () => {
+test('error reports and events contain no passwords and no session ids', async () => {
   await signIn();
   shop.backEnd.reply({ path: `${ACCOUNT}$`, status: 400, body: { errorCode: '7' } });
   shop.backEnd.reply({ path: '/ecomm', status: 401 });
@@ -189,7 +189,7 @@ test('no secret reaches an error report or an event', async () => {
     (failure) => failure,
   );
   const [, session = '?'] = /JSESSIONID=(\w+)/.exec(await storedCookies()) ?? [];
-  await pass(Promise.allSettled([getRequest(HEADER)]));
+  await settle(Promise.allSettled([getRequest(HEADER)]));
 
   expect(JSON.parse(JSON.stringify(error))).toEqual({
     message: 'Request failed with status code 400',
@@ -198,13 +198,13 @@ test('no secret reaches an error report or an event', async () => {
     path: ACCOUNT,
     data: { errorCode: '7' },
   });
-  await signOutEnds();
+  await waitForSignOut();
   await until(() => vendorCalls('trackError').length > 1);
   expect(JSON.stringify(shop.backEnd.events())).not.toMatch(new RegExp(`${session}|sesame|rememberedLogin`));
 });
 
 describe('cookies', () => {
-  test('go to the retailer alone, and come from there alone', async () => {
+  test('are only sent to the retailer, and only stored from there', async () => {
     const { catalogue, cardProcessor, storeLocator } = shop.backEnd.origins;
     for (const name of ['catalogue', 'card', 'locator'])
       shop.backEnd.reply({ path: `/${name}`, body: {}, headers: { 'Set-Cookie': `${name}=1; Path=/` } });
@@ -228,7 +228,7 @@ describe('cookies', () => {
     }
   });
 
-  test('that cannot be kept make no failure of what has worked', async () => {
+  test('that can’t be stored don’t make a successful request fail', async () => {
     await getRequest(CONFIG);
     shop.backEnd.reply({ path: COUPON, body: { claimed: true }, headers: { 'Set-Cookie': 'a=1; Path=/' } });
     const save = jest.spyOn(sessionStorage, 'setItem').mockImplementation(() => {
@@ -239,7 +239,7 @@ describe('cookies', () => {
     expect(reply).toEqual({ claimed: true });
   });
 
-  test('of replies that overlap are all kept, but none from before a sign-out', async () => {
+  test('of parallel replies are all stored, but not those of a request from before a sign-out', async () => {
     await getRequest(CONFIG);
     const slow = { body: {}, delayMs: 20, headers: { 'Set-Cookie': 'late=1; Path=/' } };
     shop.backEnd.reply({ path: STATES, ...slow });
@@ -257,7 +257,7 @@ describe('cookies', () => {
   });
 });
 
-test('what a back end leaves empty counts as missing, though its field is there', async () => {
+test('null in a reply becomes undefined, and the key stays', async () => {
   shop.backEnd.reply({ path: STATES, body: { US: null, others: [{ code: 'PR', name: null }] } });
   const reply = await getRequest<{ US?: string[] }>(STATES);
   expect(reply).toStrictEqual({ US: undefined, others: [{ code: 'PR', name: undefined }] });

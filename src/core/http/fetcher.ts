@@ -1,4 +1,4 @@
-import './errorJson';
+import './redactErrors';
 import axios, {
   type AxiosError,
   type AxiosRequestConfig,
@@ -28,40 +28,40 @@ import { httpAdapter } from '@/platform/http-transport';
 import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { PerimeterX, setShouldUserBeMarkedAsHuman, setUserStatus } from './botProtection';
 import { services } from './services';
-import { customerHasChanged, type RequestSnapshot } from './requestSnapshot';
-import { isNoData, transformResponse } from './readReply';
+import { createCustomerChangedError, type RequestSnapshot } from './requestSnapshot';
+import { isDataMissing, transformResponse } from './normalizeReply';
 import {
-  asksWhoIsThere,
-  isProbe,
-  isSignIn,
-  opensSession,
-  startsSession,
-  takesPassword,
+  isPageHeaderRequest,
+  isHealthCheck,
+  isSignInOrSignUp,
+  mayReplaceSession,
+  isSessionStart,
+  checksPassword,
 } from './requestKinds';
 import { JSON_TYPE, Sender } from './sender';
 
-/** What a back end answered to a request of this client that it refused. */
-interface Refusal extends AxiosError {
+/** The error for a reply with a status such as 401 or 500. A request without any reply fails with another error. */
+interface FailedReply extends AxiosError {
   config: NonNullable<AxiosError['config']> & { snapshot: RequestSnapshot };
   response: AxiosResponse;
 }
 
-const isRefusal = (error: unknown): error is Refusal =>
+const isFailedReply = (error: unknown): error is FailedReply =>
   isAxiosError(error) && !!error.response && !!error.config?.snapshot;
 
 const isHuman = (status = '') => status.toLowerCase() === 'human';
 
-/** The address that answered: after a redirect it isn't the one that was asked. */
+/** The URL that has answered. After a redirect it differs from the requested one. */
 const getAddress = ({ request, config }: AxiosResponse): string =>
   (request as { responseURL?: string } | undefined)?.responseURL || config.snapshot?.address || '';
 
-/** Whoever reads the monitoring can tell sessions apart, but can't take one over. */
+/** The monitoring gets only a hash of the session id: with the id itself, its readers could take the session over. */
 const identifySession = (id: string) =>
   digest(id)
     .then(Dynatrace.identifyUser)
     .catch(() => {});
 
-/** Reads like an error of the back end, in place of the web page that came. */
+/** Has the form of the back end's own errors. Used when a web page came instead. */
 const createServerError = () =>
   Object.assign(new Error(), {
     name: '',
@@ -76,9 +76,9 @@ const createServerError = () =>
     },
   });
 
-const outside = { adapter: httpAdapter, withCredentials: false, transformResponse };
+const externalConfig = { adapter: httpAdapter, withCredentials: false, transformResponse };
 
-/** The one HTTP client of the retailer's back ends. This is its way back: what becomes of a reply. */
+/** The HTTP client of the retailer's back ends. This half handles replies, `Sender` handles requests. */
 export class Fetcher extends Sender {
   _activeResponseInterceptor = 0;
   _isMaintenanceBreak = false;
@@ -90,9 +90,9 @@ export class Fetcher extends Sender {
     this._activeResponseInterceptor = replies.use(
       async (response) => {
         const reply = await this.setCookiesFromResponseInterceptor(response);
-        // Whoever asked learns it as a failure, and so never shows one customer's data to the next.
-        if (response.config.snapshot?.isOutdated) throw customerHasChanged();
-        if (isNoData(reply)) throw createServerError();
+        // The customer changed while this was in flight. Reject it, so that the next one never sees the data.
+        if (response.config.snapshot?.isForFormerCustomer) throw createCustomerChangedError();
+        if (isDataMissing(reply)) throw createServerError();
         return reply;
       },
       (error: unknown) => this._handleResponseError(error),
@@ -100,41 +100,41 @@ export class Fetcher extends Sender {
   }
 
   async setCookiesFromResponseInterceptor(response: AxiosResponse): Promise<AxiosResponse> {
-    const { snapshot, url = '', method, isRenewal, isRepeat } = response.config;
-    // What another company answers says nothing about our session or our site.
+    const { snapshot, url = '', method, isRenewal, isRetry } = response.config;
+    // A reply of another company says nothing about our session or our site.
     if (!snapshot || !isRetailerHost(getAddress(response))) return response;
     this._isMaintenanceBreak = false;
     if (url.includes(URLBuilderNew.getLogoutUrl())) return response;
 
     const setCookies = response.headers['set-cookie'];
-    // What has worked stays so, also when a full phone can't keep its cookies.
+    // A successful request must not fail because its cookies can't be stored.
     if (setCookies) await this._processSetCookieHeader(setCookies, response.config).catch(notifyAboutError);
-    const needsNone = startsSession(response.config) || isProbe(response.config);
-    // A late reply to a customer who has left doesn't mean that the next one lacks a session.
-    if (isRepeat || snapshot.hasNewCustomer || needsNone || (await hasCookies())) return response;
+    const needsNoCookies = isSessionStart(response.config) || isHealthCheck(response.config);
+    // The cookies may also be missing because the customer has just signed out. That needs no new session.
+    if (isRetry || snapshot.hasCustomerChanged || needsNoCookies || (await hasCookies())) return response;
 
     if (method !== 'get') {
-      // What has worked must not be done twice. The next request waits for the new session.
+      // A change must not be sent twice. The next request waits for the new session.
       void this._startNewSession();
       return response;
     }
     await this._startNewSession();
-    const marks = { isRepeat: true };
-    return isRenewal ? this.sendRequest(snapshot, marks) : this.enqueueRequest(snapshot, marks);
+    const flags = { isRetry: true };
+    return isRenewal ? this.sendRequest(snapshot, flags) : this.enqueueRequest(snapshot, flags);
   }
 
   async _processSetCookieHeader(setCookies: readonly string[], config: AxiosRequestConfig): Promise<void> {
     if (isHuman(cookieParser(setCookies)._pxdc)) setShouldUserBeMarkedAsHuman();
     const sent = config.snapshot?.cookies ?? (await readCookies());
-    const stored = isSignIn(config)
+    const stored = isSignInOrSignUp(config)
       ? await storeSignInCookies(sent, setCookies)
-      : await storeReplyCookies(sent, setCookies, opensSession(config));
+      : await storeReplyCookies(sent, setCookies, mayReplaceSession(config));
     const { JSESSIONID } = parseCookieString(stored);
     if (JSESSIONID) void identifySession(JSESSIONID);
   }
 
   async _handleResponseError(error: unknown): Promise<AxiosResponse> {
-    if (!isRefusal(error)) throw error;
+    if (!isFailedReply(error)) throw error;
     const { status } = error.response;
     if (status === 500 || status === 502) return this._handleServerError(error);
     if (!isRetailerHost(getAddress(error.response))) throw error;
@@ -144,14 +144,14 @@ export class Fetcher extends Sender {
     throw error;
   }
 
-  async _handleServerError(error: Refusal): Promise<never> {
+  async _handleServerError(error: FailedReply): Promise<never> {
     const isPage = /text\/(xml|html)/.test(String(error.response.headers['content-type']));
-    throw isPage && !isProbe(error.config) && !this._isMaintenanceBreak ? createServerError() : error;
+    throw isPage && !isHealthCheck(error.config) && !this._isMaintenanceBreak ? createServerError() : error;
   }
 
-  async _handleMaintenanceBreak(error: Refusal): Promise<never> {
+  async _handleMaintenanceBreak(error: FailedReply): Promise<never> {
     const { verifyMaintenanceBreak } = services();
-    if (!this._isMaintenanceBreak && !isProbe(error.config)) {
+    if (!this._isMaintenanceBreak && !isHealthCheck(error.config)) {
       const isUp = await verifyMaintenanceBreak().then(
         () => true,
         () => false,
@@ -163,7 +163,7 @@ export class Fetcher extends Sender {
     throw new Error('Maintenance Break');
   }
 
-  async _handleForbiddenError(error: Refusal): Promise<AxiosResponse> {
+  async _handleForbiddenError(error: FailedReply): Promise<AxiosResponse> {
     const { config, response } = error;
     const status = cookieParser(response.headers['set-cookie'] ?? [])._pxdc;
     if (status && !isHuman(status)) setUserStatus(status);
@@ -172,8 +172,8 @@ export class Fetcher extends Sender {
     const answer = await PerimeterX.handleResponse(body, response.status, getAddress(response)).catch(
       () => '',
     );
-    // The time that the customer took for the challenge doesn't count. What the repeated call says is the answer.
-    if (answer === 'solved') return this.sendRequest(config.snapshot, { askedAt: undefined });
+    // The caller's timeout starts again, as the customer needed time for the challenge.
+    if (answer === 'solved') return this.sendRequest(config.snapshot, { requestedAt: undefined });
     trackEvent(AKAMAI_BOT_DENY_REQUEST, {
       requestUrl: config.url?.split('?')[0], // some queries hold a customer's phone number
       baseUrl: config.baseURL,
@@ -183,28 +183,28 @@ export class Fetcher extends Sender {
     throw error;
   }
 
-  async _handleUnauthorizedError(error: Refusal): Promise<AxiosResponse> {
+  async _handleUnauthorizedError(error: FailedReply): Promise<AxiosResponse> {
     const { isRenewal, snapshot } = error.config;
-    if (isRenewal || takesPassword(error.config) || snapshot.isOutdated) throw error;
+    if (isRenewal || checksPassword(error.config) || snapshot.isForFormerCustomer) throw error;
     if (this._isBusy) {
-      // The renewal may itself be waiting for this new session.
-      if (startsSession(error.config)) throw error;
+      // The renewal may be waiting for this session start.
+      if (isSessionStart(error.config)) throw error;
       return this.enqueueRequest(snapshot);
     }
-    const { renewSession, endLapsedSession, checkSession } = services();
+    const { renewSession, endExpiredSession, checkSession } = services();
     this._isBusy = true;
     try {
       const isRenewed = await withTimeout(renewSession()).then(
         () => true,
         () => false,
       );
-      // A guest is left when the back end no longer knows the customer. What is the same for everybody they get too.
-      const isForGuest = snapshot.hasNewCustomer && !snapshot.isOutdated;
-      if (!isRenewed && !isForGuest) throw error;
+      // A failed renewal may sign the customer out. A guest may still read public data.
+      const isAllowedForGuest = snapshot.hasCustomerChanged && !snapshot.isForFormerCustomer;
+      if (!isRenewed && !isAllowedForGuest) throw error;
       return await this.sendRequest(snapshot, { isRenewal: true }).catch((failure: unknown) => {
-        // Only another 401 says that the renewal was in vain. Any other failure is the request's own.
-        if (!isRefusal(failure) || failure.response.status !== 401) throw failure;
-        void (asksWhoIsThere(error.config) ? endLapsedSession() : checkSession());
+        // Only a second 401 means that the renewal didn't help. Any other failure is the request's own.
+        if (!isFailedReply(failure) || failure.response.status !== 401) throw failure;
+        void (isPageHeaderRequest(error.config) ? endExpiredSession() : checkSession());
         throw error;
       });
     } finally {
@@ -212,7 +212,7 @@ export class Fetcher extends Sender {
     }
   }
 
-  /** Asks another company: no cookies, no session, nothing of the above. */
+  /** For other companies: no cookies, no session, and none of the error handling above. */
   async getExternalUrl<Reply>(
     url: string,
     params?: object,
@@ -220,8 +220,8 @@ export class Fetcher extends Sender {
     ownHeaders?: RawAxiosRequestHeaders,
   ): Promise<Reply> {
     const headers = { 'Content-Type': JSON_TYPE, Accept: 'application/json, text/plain', ...ownHeaders };
-    const reply = await axios.get<Reply>(url, { ...outside, params, paramsSerializer, headers });
-    if (isNoData(reply)) throw createServerError();
+    const reply = await axios.get<Reply>(url, { ...externalConfig, params, paramsSerializer, headers });
+    if (isDataMissing(reply)) throw createServerError();
     return reply.data;
   }
 
@@ -232,6 +232,6 @@ export class Fetcher extends Sender {
     config: AxiosRequestConfig = {},
   ): Promise<Reply> {
     const body = formEncoded ? new URLSearchParams(data as Record<string, string>).toString() : data;
-    return (await axios.post<Reply>(url, body, { ...outside, ...config })).data;
+    return (await axios.post<Reply>(url, body, { ...externalConfig, ...config })).data;
   }
 }

@@ -2,7 +2,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getRequest } from './requests';
 
-/** Asks whether the site is up. Any failure counts as a maintenance break. */
+/** Rejects when the site is down. Any failure counts as that. */
 export async function verifyMaintenanceBreak(): Promise<unknown> {
   try {
     return await getRequest(URLBuilderNew.getMaintenanceBreakHealthCheck(), { cache: String(Date.now()) });

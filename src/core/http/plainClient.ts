@@ -1,5 +1,5 @@
 import axios from 'axios';
-import './errorJson';
+import './redactErrors';
 
-/** An HTTP client for other companies. It sends neither the session nor any header of the app. */
+/** An HTTP client for other companies: without the session and without the app's headers. */
 export const createPlainClient = () => axios.create({ withCredentials: false });

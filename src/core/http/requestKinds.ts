@@ -2,44 +2,45 @@ import type { AxiosRequestConfig } from 'axios';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 
-// All requests that the client treats in a way of their own, by their addresses.
+// The requests that the HTTP client treats specially, by their URLs.
 
-/** Starts a session, which all that belong to one wait for. */
-export const startsSession = ({ url }: AxiosRequestConfig) => url === URLBuilderNew.getStartSessionUrl();
+export const isSessionStart = ({ url }: AxiosRequestConfig) => url === URLBuilderNew.getStartSessionUrl();
 
-/** Asks whether the site is up, which it is whatever it answers with. */
-export const isProbe = ({ url }: AxiosRequestConfig) =>
+/** Asks whether the site is up. Any content is a good answer, even a web page. */
+export const isHealthCheck = ({ url }: AxiosRequestConfig) =>
   url === URLBuilderNew.getMaintenanceBreakHealthCheck();
 
-/** The customer signs in, or the app does it for them to renew their session. */
-const logsIn = ({ url }: AxiosRequestConfig) => url === URLBuilderNew.getLoginUserV2();
+/** The customer signs in, or the app renews their session (`isRenewal`). */
+const isLogin = ({ url }: AxiosRequestConfig) => url === URLBuilderNew.getLoginUserV2();
 
-const isAccount = ({ url }: AxiosRequestConfig) => url === URLBuilderNew.getCurrentUserUrl();
+const isAccountRequest = ({ url }: AxiosRequestConfig) => url === URLBuilderNew.getCurrentUserUrl();
 
-export const opensAccount = (request: AxiosRequestConfig) => isAccount(request) && request.method === 'post';
+export const isSignUp = (request: AxiosRequestConfig) =>
+  isAccountRequest(request) && request.method === 'post';
 
-export const isSignIn = (request: AxiosRequestConfig) =>
-  (logsIn(request) && !request.isRenewal) || opensAccount(request);
+export const isSignInOrSignUp = (request: AxiosRequestConfig) =>
+  (isLogin(request) && !request.isRenewal) || isSignUp(request);
 
-export const opensSession = (request: AxiosRequestConfig) => startsSession(request) || logsIn(request);
+export const mayReplaceSession = (request: AxiosRequestConfig) => isSessionStart(request) || isLogin(request);
 
-/** Whoever is refused there hasn't lost their session: they have mistyped a password. */
-export const takesPassword = (request: AxiosRequestConfig) =>
-  logsIn(request) || request.url === URLBuilderNew.getSignIn();
+/** A 401 from these means a wrong password, not a lost session. */
+export const checksPassword = (request: AxiosRequestConfig) =>
+  isLogin(request) || request.url === URLBuilderNew.getSignIn();
 
-export const asksWhoIsThere = ({ url }: AxiosRequestConfig) =>
+/** The page header says whether somebody is signed in. */
+export const isPageHeaderRequest = ({ url }: AxiosRequestConfig) =>
   url === URLBuilderNew.getUserDetailsUrl() || url === URLBuilderNew.getUserDetailsUrlV3();
 
 const SESSION_PATHS = ['/ecomm/b2c', '/external/product-discovery', '/api/getWarranties'];
 
-export const belongsToSession = ({ url = '' }: AxiosRequestConfig) =>
+export const usesSession = ({ url = '' }: AxiosRequestConfig) =>
   SESSION_PATHS.some((path) => url.includes(path));
 
-/** What brings a session about must not wait for one: it would wait for itself. */
-export const needsSession = (request: AxiosRequestConfig) =>
-  belongsToSession(request) && !startsSession(request) && !(request.isRenewal && logsIn(request));
+/** Requests that start or renew a session can't wait for one: they would wait for themselves. */
+export const mustWaitForSession = (request: AxiosRequestConfig) =>
+  usesSession(request) && !isSessionStart(request) && !(request.isRenewal && isLogin(request));
 
-/** These find out who the customer is, or let them go: they take part in the change. */
+/** These cause a change of the customer, so their replies are still wanted after it. */
 const changesCustomer = (request: AxiosRequestConfig) =>
   [
     URLBuilderNew.getLoginUserV2(),
@@ -48,16 +49,16 @@ const changesCustomer = (request: AxiosRequestConfig) =>
     URLBuilderRA.getOTPUrl(),
     URLBuilderRA.resetPasswordUrl(),
   ].includes(request.url ?? '') ||
-  (isAccount(request) && request.method !== 'get' && request.method !== 'patch');
+  (isAccountRequest(request) && request.method !== 'get' && request.method !== 'patch');
 
-const CUSTOMERS_OWN = /\/(currentUser|order|coupons|page|preferredStore|ymme|customers)(\/|\?|$)/;
+const CUSTOMER_PATHS = /\/(currentUser|order|coupons|page|preferredStore|ymme|customers)(\/|\?|$)/;
 
-/** Its answer holds for one customer alone. The rest, such as categories, is the same for the next. */
-export const isForOneCustomer = (request: AxiosRequestConfig) =>
-  CUSTOMERS_OWN.test(request.url ?? '') && !changesCustomer(request);
+/** Only this customer may see the reply. Categories and other public data are the same for everybody. */
+export const isCustomerSpecific = (request: AxiosRequestConfig) =>
+  CUSTOMER_PATHS.test(request.url ?? '') && !changesCustomer(request);
 
-/** Where nothing is an answer: a guest has no account, and a sign-in is in the cookies. */
-export const mayBeEmpty = ({ url = '' }: AxiosRequestConfig) =>
+/** An empty reply is valid here: a guest has no account, and a sign-in answers with cookies alone. */
+export const mayReplyEmpty = ({ url = '' }: AxiosRequestConfig) =>
   [
     URLBuilderNew.getLoginUserV2(),
     URLBuilderRA.getOTPUrl(),

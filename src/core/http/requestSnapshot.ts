@@ -7,69 +7,68 @@ import axios, {
 import { getForegroundTime } from '@/core/foreground';
 import type { SentCookies } from '@/core/cookies/cookies';
 import { REQUEST_TIMEOUT_MS } from '@/core/withTimeout';
-import { countCustomers } from '@/core/session/guardCustomer';
-import { isForOneCustomer } from './requestKinds';
+import { guardCustomer } from '@/core/session/guardCustomer';
+import { isCustomerSpecific } from './requestKinds';
 
-export const customerHasChanged = () => new Error('The customer has changed since.');
+export const createCustomerChangedError = () => new Error('The customer has changed since.');
 
-/** How a request went out, for whoever handles its reply. A class, because axios copies plain objects on the way. */
+/** How a request was sent, for the code that handles its reply. A class, because axios copies plain objects in its config. */
 export class RequestSnapshot {
-  cookies: SentCookies = { text: '', customer: countCustomers() };
+  cookies: SentCookies = { text: '', customer: guardCustomer() };
 
   constructor(
     readonly address: string,
-    /** The request as its caller made it, to be sent again. */
+    /** The request as its caller made it, for sending it again. */
     readonly request: AxiosRequestConfig,
   ) {}
 
-  /** Somebody has signed in or out since, or the session has lapsed. */
-  get hasNewCustomer(): boolean {
-    return this.cookies.customer !== countCustomers();
+  get hasCustomerChanged(): boolean {
+    return this.cookies.customer.hasChanged();
   }
 
-  /** It concerned the former customer alone. */
-  get isOutdated(): boolean {
-    return this.hasNewCustomer && isForOneCustomer(this.request);
+  /** The customer has changed, and only the former one may see the reply. */
+  get isForFormerCustomer(): boolean {
+    return this.hasCustomerChanged && isCustomerSpecific(this.request);
   }
 
-  /** Nothing is done in the name of the next customer, nor after somebody was told that it has failed. */
-  checkIsWanted(): void {
-    const { method, askedAt = getForegroundTime() } = this.request;
-    if (this.isOutdated) throw customerHasChanged();
-    if (method !== 'get' && getForegroundTime() - askedAt >= REQUEST_TIMEOUT_MS)
+  /** A change must not be sent for the next customer, nor after its caller has reported a timeout. */
+  throwIfAbandoned(): void {
+    const { method, requestedAt = getForegroundTime() } = this.request;
+    if (this.isForFormerCustomer) throw createCustomerChangedError();
+    if (method !== 'get' && getForegroundTime() - requestedAt >= REQUEST_TIMEOUT_MS)
       throw new Error('Nobody waits for this change any more.');
   }
 }
 
 declare module 'axios' {
   interface AxiosRequestConfig<D, P> {
-    /** Sent for a renewal of the session: it may neither wait for that renewal nor start another. */
+    /** Renews the session, or is sent again after that. Neither waits for a renewal nor starts another. */
     isRenewal?: boolean;
-    /** Sent again because the app held no cookies. Once is enough. */
-    isRepeat?: boolean;
-    /** It is posted, but changes nothing. */
+    /** Sent again because the app had no cookies after the first reply. Not repeated a second time. */
+    isRetry?: boolean;
+    /** A POST that only reads. */
     isQuery?: boolean;
-    /** When its caller began to wait for it, by `getForegroundTime`. */
-    askedAt?: number;
+    /** When the caller began to wait, by `getForegroundTime`. */
+    requestedAt?: number;
     snapshot?: RequestSnapshot;
   }
 }
 
 export type OutgoingConfig = InternalAxiosRequestConfig & { snapshot: RequestSnapshot };
 
-/** Keeps the caller's part of a request apart from what the client adds: that is added anew when it is sent again. */
+/** Leaves out the client's own headers: they are added again when the request is sent again. */
 export function snapshotRequest(config: InternalAxiosRequestConfig, client: AxiosInstance): RequestSnapshot {
   const added = client.defaults.headers;
   const own = Object.entries(config.headers).filter(([name, value]) => value !== added[name]);
   return new RequestSnapshot(axios.getUri({ baseURL: config.baseURL, url: config.url }), {
     ...config,
     headers: Object.fromEntries(own),
-    askedAt: config.askedAt ?? getForegroundTime(),
+    requestedAt: config.requestedAt ?? getForegroundTime(),
   });
 }
 
-/** Other companies learn nothing that names the retailer's app or its customer. */
-export function keepNeutralHeaders(config: OutgoingConfig): void {
+/** Other companies get the caller's own headers and these three, nothing about the session or the customer. */
+export function removeAppHeaders(config: OutgoingConfig): void {
   const headers = new AxiosHeaders(config.snapshot.request.headers as AxiosHeaders);
   for (const name of ['Content-Type', 'Accept', 'User-Agent'])
     headers.set(name, config.headers.get(name) ?? null, false);

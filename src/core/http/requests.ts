@@ -1,13 +1,12 @@
 import type { AxiosRequestConfig, CustomParamsSerializer, RawAxiosRequestHeaders } from 'axios';
 import { Fetcher } from './fetcher';
 
-/** Ask it for nothing but `_getInstance`, where a reply has to be read in another way than as JSON. */
+/** Only the functions below and tests use the client directly. */
 export const fetcher = new Fetcher();
 
-/**
- * Requests to the retailer's back ends. Each takes a path of an endpoint table and resolves with the body of the reply;
- * `handleServiceError` turns a failure into a message.
- */
+// Requests to the retailer's back ends. They take a path of `core/endpoints/` and resolve to the body of the reply.
+// `handleServiceError` turns a failure into a message.
+
 export const getRequest = <Reply>(url: string, params?: object): Promise<Reply> => fetcher.get(url, params);
 
 export const postRequest = <Reply>(
@@ -17,9 +16,9 @@ export const postRequest = <Reply>(
   headers?: RawAxiosRequestHeaders,
 ): Promise<Reply> => fetcher.post(url, data, formEncoded, headers);
 
-/** For a question that the back end wants to be posted, such as a search. */
-export const postQuery = <Reply>(url: string, question: unknown): Promise<Reply> =>
-  fetcher.ask(url, question);
+/** For a read that the back end takes as a POST, such as a search. */
+export const postQuery = <Reply>(url: string, query: unknown): Promise<Reply> =>
+  fetcher.postQuery(url, query);
 
 export const putRequest = <Reply>(url: string, data?: unknown, formEncoded = false): Promise<Reply> =>
   fetcher.put(url, data, formEncoded);
@@ -30,13 +29,13 @@ export const patchRequest = <Reply>(url: string, data?: unknown, formEncoded = f
 export const deleteRequest = <Reply>(url: string, data?: unknown, formEncoded = false): Promise<Reply> =>
   fetcher.delete(url, data, formEncoded);
 
-/** Only for the session's own renewal. */
+/** Only for the renewal of the session. */
 export const renewalRequest = (url: string, data: unknown): Promise<void> => fetcher.renew(url, data);
 
-/** Puts the request interceptor on the shared client anew. */
+/** Replaces the request interceptor of the shared client. */
 export const setRequestInterceptor = (): void => fetcher.setRequestInterceptor();
 
-/** Requests to other companies, which get neither cookies nor headers of the app. */
+/** For other companies, which get neither the cookies nor the headers of the app. */
 export const getExternalUrl = <Reply>(
   url: string,
   params?: object,

@@ -4,23 +4,20 @@ import { guardCustomer } from '@/core/session/guardCustomer';
 import { wait } from '@/core/wait';
 import { isRejection, isUnauthorized } from './serviceErrors';
 
-const PAUSE_MS = 2000;
+const RETRY_DELAY_MS = 2000;
 
-/**
- * Repeats what has failed once: a read on which the whole shop depends, or a change that does no harm when it is made
- * twice. Not for the next customer, though.
- */
+/** Retries once, unless the customer has changed. Only for reads that the shop can't do without, and for idempotent changes. */
 export async function retryOnce<Reply>(request: () => Promise<Reply>): Promise<Reply> {
   const customer = guardCustomer();
   const startedAt = getForegroundTime();
   try {
     return await request();
   } catch (error) {
-    // The same question would get the same answer, unless only the renewal of an expired session was lost.
+    // A rejected request would be rejected again. A 401 may not: the renewal of the session may have failed for a moment.
     if (isRejection(error) && !isUnauthorized(error)) throw error;
-    // Whoever has waited for all of the first try isn't made to wait for another.
-    if (getForegroundTime() + PAUSE_MS > startedAt + REQUEST_TIMEOUT_MS) throw error;
-    if (!customer.hasChanged()) await wait(PAUSE_MS);
+    // No second try when the first one has used up the time that a caller waits.
+    if (getForegroundTime() + RETRY_DELAY_MS > startedAt + REQUEST_TIMEOUT_MS) throw error;
+    if (!customer.hasChanged()) await wait(RETRY_DELAY_MS);
     if (customer.hasChanged()) throw error;
     return request();
   }

@@ -17,26 +17,26 @@ import { httpAdapter } from '@/platform/http-transport';
 import { getSensorData, isProtectedRoute, PerimeterX, shouldUseAkamaiBot } from './botProtection';
 import {
   snapshotRequest,
-  customerHasChanged,
+  createCustomerChangedError,
   type RequestSnapshot,
-  keepNeutralHeaders,
+  removeAppHeaders,
   type OutgoingConfig,
 } from './requestSnapshot';
-import { transformResponse } from './readReply';
-import { belongsToSession, needsSession, opensAccount, startsSession } from './requestKinds';
+import { transformResponse } from './normalizeReply';
+import { usesSession, mustWaitForSession, isSignUp, isSessionStart } from './requestKinds';
 import { SessionKeeper } from './sessionKeeper';
 
 export const JSON_TYPE = 'application/json;charset=UTF-8';
 const FORM_TYPE = 'application/x-www-form-urlencoded';
 const POLL_MS = 1000;
-/** Every other request waits for the start of a session. */
-const LONGEST_START_MS = 5000;
+/** Short, because other requests wait until the session has started. */
+const SESSION_START_TIMEOUT_MS = 5000;
 
-/** The way out: what a request carries, and what must be there before it goes. */
+/** The request half of the HTTP client: adds cookies and headers, and waits for a session first. */
 export abstract class Sender extends SessionKeeper {
   _instance?: AxiosInstance;
   _activeRequestInterceptor = 0;
-  /** A renewal of the session is under way. */
+  /** A renewal of the session is in flight. */
   _isBusy = false;
 
   _building?: Promise<AxiosInstance>;
@@ -54,7 +54,7 @@ export abstract class Sender extends SessionKeeper {
     const reply = await client.request<Reply>({
       url,
       method,
-      // axios writes an object in the form that the content type names.
+      // axios encodes an object by its content type.
       data: formEncoded ? (data ?? {}) : data,
       headers: formEncoded ? { 'Content-Type': FORM_TYPE } : headers,
     });
@@ -78,10 +78,10 @@ export abstract class Sender extends SessionKeeper {
     return this._genericRequest(url, data, 'POST', formEncoded, headers);
   }
 
-  /** It changes nothing, so it may end as soon as a read that nobody answers. */
-  async ask<Reply>(url: string, question: unknown): Promise<Reply> {
+  /** For a POST that only reads, so it may time out as early as a GET. */
+  async postQuery<Reply>(url: string, query: unknown): Promise<Reply> {
     const client = await this._getInstance();
-    return (await client.post<Reply>(url, question, { timeout: REQUEST_TIMEOUT_MS, isQuery: true })).data;
+    return (await client.post<Reply>(url, query, { timeout: REQUEST_TIMEOUT_MS, isQuery: true })).data;
   }
 
   put<Reply>(url: string, data?: unknown, formEncoded?: boolean): Promise<Reply> {
@@ -93,14 +93,14 @@ export abstract class Sender extends SessionKeeper {
     const reply = await client.get<Reply>(url, {
       params,
       headers: { 'Content-Type': JSON_TYPE },
-      // Without a body axios would drop the content type. It takes null for one, which then isn't sent.
+      // axios drops the content type if there is no body. Null counts as a body, but isn't sent.
       data: null,
       transformRequest: (data: unknown) => data,
     });
     return reply.data;
   }
 
-  /** Sends what renews the session. It waits for nothing that may itself wait for the renewal. */
+  /** Renews the session. This request must not wait for one that waits for the renewal. */
   async renew(url: string, data: unknown): Promise<void> {
     const client = await this._getInstance();
     await client.post(url, data, { isRenewal: true });
@@ -110,16 +110,16 @@ export abstract class Sender extends SessionKeeper {
     while (this._isBusy) await wait(POLL_MS);
   }
 
-  /** Sends a request again once no renewal of the session is under way. */
-  async enqueueRequest(snapshot: RequestSnapshot, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
+  /** Sends a request again when no renewal of the session is in flight. */
+  async enqueueRequest(snapshot: RequestSnapshot, flags?: AxiosRequestConfig): Promise<AxiosResponse> {
     await this.waitForNoBusy();
-    return this.sendRequest(snapshot, marks);
+    return this.sendRequest(snapshot, flags);
   }
 
   /** Sends a request again, as its caller made it. */
-  async sendRequest(snapshot: RequestSnapshot, marks?: AxiosRequestConfig): Promise<AxiosResponse> {
-    if (snapshot.isOutdated) throw customerHasChanged();
-    return (await this._getInstance()).request({ ...snapshot.request, ...marks });
+  async sendRequest(snapshot: RequestSnapshot, flags?: AxiosRequestConfig): Promise<AxiosResponse> {
+    if (snapshot.isForFormerCustomer) throw createCustomerChangedError();
+    return (await this._getInstance()).request({ ...snapshot.request, ...flags });
   }
 
   setRequestInterceptor(): void {
@@ -128,25 +128,25 @@ export abstract class Sender extends SessionKeeper {
     client.interceptors.request.eject(this._activeRequestInterceptor);
     this._activeRequestInterceptor = client.interceptors.request.use(async (config) => {
       const snapshot = snapshotRequest(config, client);
-      if (needsSession(config)) await (this._newSessionRequest ?? this.refreshSession());
-      if (startsSession(config)) config.timeout = LONGEST_START_MS;
+      if (mustWaitForSession(config)) await (this._newSessionRequest ?? this.refreshSession());
+      if (isSessionStart(config)) config.timeout = SESSION_START_TIMEOUT_MS;
       return this.getRequestConfig(Object.assign(config, { snapshot }));
     });
   }
 
-  /** Cookies go by the address that the request really goes to, not by the client's base address. */
+  /** The full URL decides about cookies, as not every request goes to the client's `baseURL`. */
   async getRequestConfig(config: OutgoingConfig): Promise<OutgoingConfig> {
     if (isRetailerHost(config.snapshot.address)) await this._addCookies(config);
-    else keepNeutralHeaders(config);
-    // A picture of Home, asked for first, must not hide that the session is days old.
-    if (belongsToSession(config)) this.setLastAPICallTimestamp(Date.now());
+    else removeAppHeaders(config);
+    // Other requests don't keep the session alive, so they must not restart its idle time.
+    if (usesSession(config)) this.setLastAPICallTimestamp(Date.now());
     return config;
   }
 
   async _addCookies(config: OutgoingConfig): Promise<void> {
     const { url, method, baseURL, headers, snapshot } = config;
     const stored = await readCookies();
-    snapshot.checkIsWanted(); // it may have waited for a session
+    snapshot.throwIfAbandoned(); // the request may have waited for a session
     snapshot.cookies = stored;
     const { text } = snapshot.cookies;
     const { stagingAccessCookie: access } = buildEnvironment;
@@ -159,12 +159,12 @@ export abstract class Sender extends SessionKeeper {
     const sensorData =
       shouldUseAkamaiBot(baseURL) && isProtectedRoute(method, url) ? await getSensorData() : undefined;
     if (sensorData) headers.set('X-acf-sensor-data', sensorData);
-    if (opensAccount(config)) headers.set('Accept', 'application/json, text/plain, */*');
+    if (isSignUp(config)) headers.set('Accept', 'application/json, text/plain, */*');
     if (url === URLBuilderRA.accountExistenceInformationUrl())
       headers.set('Content-Type', 'application/json');
   }
 
-  /** The shared client. New bot-protection headers mean a new one; requests on their way end on the old. */
+  /** The shared client, built again for new bot-protection headers. Requests in flight finish on the old one. */
   async _getInstance(): Promise<AxiosInstance> {
     if (this._building) return this._building;
     if (this._instance && !PerimeterX.didHeadersUpdate()) return this._instance;
@@ -183,7 +183,7 @@ export abstract class Sender extends SessionKeeper {
       withCredentials: false,
       adapter: httpAdapter,
       transformResponse,
-      paramsSerializer: { indexes: null }, // a list repeats its key, as in the endpoint tables
+      paramsSerializer: { indexes: null }, // a list becomes "ids=1&ids=2"
       headers: {
         'Content-Type': JSON_TYPE,
         Accept: 'application/json, text/plain',

@@ -12,7 +12,7 @@ import {
 import { store } from '@/core/store/store';
 import { handleServiceError } from './serviceErrors';
 import { fetcher, getRequest, postRequest } from './requests';
-import { pass, signOutEnds, startShop, until } from './testShop';
+import { settle, waitForSignOut, startShop, until } from './testShop';
 
 const START = '/ecomm/b2c/v1/utility/startSession';
 const LOGIN = '/ecomm/b2c/v1/currentUser/v2/loginUser';
@@ -30,12 +30,13 @@ beforeAll(async () => {
 beforeEach(() => shop.reset('guest'));
 afterAll(() => shop.backEnd.stop());
 
-/** The paths that were asked for, in order. */
+/** The paths of all requests, in order. */
 const paths = () => shop.requests().map(({ path }) => path);
 const sentTo = (path: string) => shop.sentTo(path);
 const count = (path: string) => sentTo(path).length;
 const storedCookies = () => ServiceModuleBridge.getFromKeyStore(COOKIES_KEY);
 
+/** Signed in again with every new session. */
 const signIn = async () => {
   await shop.reset('member with a vehicle and a store');
   await fetchAllUserData();
@@ -43,10 +44,11 @@ const signIn = async () => {
   shop.backEnd.clearRequests();
 };
 
-const signInByHand = () => shop.signIn('marcus.bell@example.com');
+/** Signed out when the session is lost. */
+const signInByLogin = () => shop.signIn('marcus.bell@example.com');
 
 describe('the server session', () => {
-  test('is one for all first calls of a new phone', async () => {
+  test('is started only once for the first parallel requests', async () => {
     await Promise.all([HEADER, CONFIG, STATES].map((path) => getRequest(path)));
 
     expect(paths()[0]).toBe(START);
@@ -54,7 +56,7 @@ describe('the server session', () => {
     expect(shop.backEnd.state.sessions.byId.size).toBe(1);
   });
 
-  test('starts anew after more than 30 minutes without a call, once for all that wait', async () => {
+  test('is started again after 30 minutes without a request, once for all parallel requests', async () => {
     await getRequest(CONFIG);
     jest.setSystemTime(Date.now() + 1_800_000);
     await getRequest(CONFIG);
@@ -62,7 +64,7 @@ describe('the server session', () => {
 
     jest.setSystemTime(Date.now() + 1_800_001);
     fetcher._lastAPICallTimestamp = undefined; // as when the app is started again
-    // What needs no session may go out first, and keeps none alive.
+    // A request that needs no session doesn't wait for one, and doesn't keep it alive.
     shop.backEnd.reply({ path: '/categories', body: {} });
     await getRequest(`${shop.backEnd.origins.catalogue}/categories`);
     shop.backEnd.clearRequests();
@@ -75,20 +77,20 @@ describe('the server session', () => {
     ['fails once', { status: 500, times: 1 }, 2],
     ['fails twice', { status: 500 }, 2],
     ['hangs', { delayMs: 3000 }, 2],
-  ])('costs nobody an answer when its start %s', async (_, trouble, starts) => {
+  ])('does not block the waiting requests when its start %s', async (_, trouble, starts) => {
     await getRequest(CONFIG);
     jest.setSystemTime(Date.now() + 1_800_001);
     shop.backEnd.clearRequests();
     shop.backEnd.reply({ path: START, ...trouble });
 
-    const [header, states] = await pass(Promise.all([getRequest(HEADER), getRequest(STATES)]));
+    const [header, states] = await settle(Promise.all([getRequest(HEADER), getRequest(STATES)]));
     expect(header).toMatchObject({ myAccountMap: { anonymous: 'true' } });
     expect(states).toHaveProperty('US');
     expect(count(START)).toBe(starts);
     expect(store.getState().loading).toEqual([]);
   });
 
-  test('stays when a reply from before it brings another', async () => {
+  test('is not replaced by the late reply to an older request', async () => {
     const slow = { delayMs: 60, headers: { 'Set-Cookie': 'JSESSIONID=other.kvweb02; Path=/' } };
     shop.backEnd.reply({ path: '/slow', body: {}, ...slow });
     const before = getRequest(`${shop.backEnd.origins.catalogue}/slow`);
@@ -100,8 +102,8 @@ describe('the server session', () => {
     expect(await storedCookies()).toBe(session);
   });
 
-  test('that nobody owns any more, after a pause, leaves nothing of the customer', async () => {
-    await signInByHand();
+  test('that a guest gets after a pause clears the former customer’s data', async () => {
+    await signInByLogin();
     shop.backEnd.state.sessions.byId.clear();
     shop.backEnd.state.sessions.remembered.clear();
     jest.setSystemTime(Date.now() + 1_800_001);
@@ -112,7 +114,7 @@ describe('the server session', () => {
     expect(store.getState().user.homeAddressInfo).toEqual(initialState.homeAddressInfo);
   });
 
-  test('is not needed for a first call: its reply brings one', async () => {
+  test('comes with the first reply if its start has failed', async () => {
     shop.backEnd.reply({ path: START, status: 500 });
     await getRequest(CONFIG);
     expect(await storedCookies()).toContain('JSESSIONID=');
@@ -120,17 +122,17 @@ describe('the server session', () => {
 });
 
 describe('a reply that leaves the app without cookies', () => {
-  // A reply that a test has put in brings none by itself.
+  // A reply that a test sets has no cookies.
   beforeEach(() => shop.backEnd.reply({ path: START, body: {}, times: 1 }));
 
-  test('has a read sent again with the new session, once', async () => {
+  test('makes a GET go out once more with a new session', async () => {
     shop.backEnd.reply({ path: CONFIG, body: { sent: 'before' }, times: 1 });
     expect(await getRequest(CONFIG, { a: 1 })).not.toEqual({ sent: 'before' });
     expect(paths()).toEqual([START, CONFIG, START, CONFIG]);
     expect(sentTo(CONFIG)[1]).toMatchObject({ query: { a: '1' } });
   });
 
-  test('never has a change sent again', async () => {
+  test('never makes a change go out again', async () => {
     shop.backEnd.reply({ path: COUPON, body: { claimed: true } });
     expect(await postRequest(COUPON, { code: 'OIL' })).toEqual({ claimed: true });
     await getRequest(CONFIG);
@@ -139,13 +141,13 @@ describe('a reply that leaves the app without cookies', () => {
 });
 
 describe('a session that has expired', () => {
-  test('is renewed once, and every call goes out again as it was', async () => {
+  test('is renewed once, and all requests are sent again unchanged', async () => {
     await signIn();
     shop.backEnd.expireSession();
     shop.backEnd.reply({ path: COUPON, status: 401, times: 1 });
     shop.backEnd.reply({ path: COUPON, body: { claimed: true } });
 
-    const replies = await pass(
+    const replies = await settle(
       Promise.all([
         getRequest(HEADER, { hideXMContent: true }),
         postRequest(COUPON, 'code=OIL', false, { 'Content-Type': 'plain/text' }),
@@ -161,74 +163,74 @@ describe('a session that has expired', () => {
   });
 
   test.each([
-    ['the app still takes them for signed in', () => {}],
-    ['only the cookies know of them', () => store.dispatch(resetStoreToInitialValues())],
-  ])('and cannot be renewed is dropped with the customer, also when %s', async (_, prepare) => {
-    await signInByHand();
+    ['the store says "signed in"', () => {}],
+    ['only the cookies name the customer', () => store.dispatch(resetStoreToInitialValues())],
+  ])('and can’t be renewed signs the customer out when %s', async (_, prepare) => {
+    await signInByLogin();
     prepare();
     shop.backEnd.expireSession();
     shop.backEnd.state.sessions.remembered.clear();
 
-    const [account, states] = await pass(Promise.allSettled([getRequest(ACCOUNT), getRequest(STATES)]));
+    const [account, states] = await settle(Promise.allSettled([getRequest(ACCOUNT), getRequest(STATES)]));
     expect(account).toMatchObject({ reason: { response: { status: 401 } } });
     expect(states).toMatchObject({ status: 'fulfilled' }); // the same for everybody
     expect(await getRequest(HEADER)).toMatchObject({ myAccountMap: { anonymous: 'true' } });
     expect(visitorSelector(store.getState())).toBe('guest');
     expect(store.getState().user.customerInfo.firstName).toBe('');
     expect(await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
-    await signOutEnds();
+    await waitForSignOut();
   });
 
-  test('leaves a guest alone who was asked to have an account', async () => {
+  test('is not assumed when a guest gets a 401', async () => {
     await fetchAllUserData();
     const session = await storedCookies();
-    await expect(pass(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
+    await expect(settle(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
     expect(await storedCookies()).toBe(session);
   });
 
-  test('does not sign out who has signed in while its renewal was under way', async () => {
-    await signInByHand();
+  test('does not sign out a customer who has signed in during the renewal', async () => {
+    await signInByLogin();
     shop.backEnd.expireSession();
     shop.backEnd.reply({ path: LOGIN, status: 401, delayMs: 60, times: 1 });
-    const old = pass(getRequest(ACCOUNT)).catch((error) => error);
+    const old = settle(getRequest(ACCOUNT)).catch((error) => error);
     await until(() => count(LOGIN) === 1);
-    await signInByHand();
+    await signInByLogin();
     await old;
     expect(visitorSelector(store.getState())).toBe('signedIn');
     expect(await getRequest(ACCOUNT)).toHaveProperty('firstName', 'Marcus');
   });
 
-  test('does not have a change made that somebody was told has failed', async () => {
-    await signInByHand();
+  test('does not send a change after its caller has reported a timeout', async () => {
+    await signInByLogin();
     shop.backEnd.reply({ path: COUPON, status: 401, delayMs: 40, times: 1 });
     shop.backEnd.reply({ path: LOGIN, delayMs: 60 });
     const change = postRequest(COUPON);
-    const told = withTimeout(change).catch(String);
+    const reported = withTimeout(change).catch(String);
     await until(() => count(COUPON) === 1);
     await jest.advanceTimersByTimeAsync(10_000);
     await until(() => count(LOGIN) === 1);
     await jest.advanceTimersByTimeAsync(6000);
 
-    expect(await told).toContain('in time');
+    expect(await reported).toContain('in time');
     await expect(change).rejects.toThrow('Nobody waits');
     expect(count(COUPON)).toBe(1);
   });
 
   test.each([{ drop: true }, { status: 500 }])(
-    'and cannot be renewed just now leaves the customer signed in: %j',
+    'and can’t be renewed for a moment leaves the customer signed in: %j',
     async (trouble) => {
       await signIn();
       shop.backEnd.expireSession();
       shop.backEnd.reply({ path: LOGIN, ...trouble, times: 1 });
 
-      await expect(pass(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
+      await expect(settle(getRequest(ACCOUNT))).rejects.toMatchObject({ response: { status: 401 } });
       expect(isUserLoggedSelector(store.getState())).toBe(true);
-      expect(await pass(getRequest(ACCOUNT))).toHaveProperty('firstName');
+      expect(await settle(getRequest(ACCOUNT))).toHaveProperty('firstName');
       expect(count(LOGOUT)).toBe(0);
     },
   );
 
-  test('says nothing of who came after the customer, and has nothing done in their name', async () => {
+  test('does not sign out the next customer, and nothing is sent again for them', async () => {
     await signIn();
     shop.backEnd.reply({ path: COUPON, status: 401, delayMs: 40, times: 1 });
     const late = postRequest(COUPON);
@@ -240,60 +242,63 @@ describe('a session that has expired', () => {
     expect(isUserLoggedSelector(store.getState())).toBe(true);
   });
 
-  test('and was renewed leaves the customer signed in, whatever else the call fails of', async () => {
+  test('and was renewed leaves the customer signed in when the request fails for another reason', async () => {
     await signIn();
     shop.backEnd.reply({ path: COUPON, status: 401, times: 1 });
     shop.backEnd.reply({ path: COUPON, status: 400, body: { errorMessageDefault: 'No such code' } });
 
-    const error: unknown = await pass(postRequest(COUPON)).catch((failure) => failure);
+    const error: unknown = await settle(postRequest(COUPON)).catch((failure) => failure);
     expect(handleServiceError(error).errorMessage).toBe('No such code');
     expect(isUserLoggedSelector(store.getState())).toBe(true);
   });
 });
 
-test('a service that refuses everybody doesn’t sign the customer out of all others', async () => {
+test('one service that always answers 401 does not sign the customer out', async () => {
   await signIn();
   shop.backEnd.reply({ path: COUPON, status: 401 });
-  await expect(pass(postRequest(COUPON))).rejects.toMatchObject({ response: { status: 401 } });
-  await pass(until(() => sentTo(HEADER).some(({ status }) => status === 200)));
+  await expect(settle(postRequest(COUPON))).rejects.toMatchObject({ response: { status: 401 } });
+  await settle(until(() => sentTo(HEADER).some(({ status }) => status === 200)));
   expect(isUserLoggedSelector(store.getState())).toBe(true);
-  expect(await pass(getRequest(ACCOUNT))).toHaveProperty('firstName');
+  expect(await settle(getRequest(ACCOUNT))).toHaveProperty('firstName');
 });
 
-/** Each of these hangs for ever when the client waits for its own doing. */
-describe('nothing waits for itself', () => {
-  test('a sign-out after a failed renewal, when it is refused as well', async () => {
+/** Each of these would never end if the client waited for itself. */
+describe('no deadlock', () => {
+  test('when the sign-out after a failed renewal gets a 401 too', async () => {
     await signIn();
     shop.backEnd.reply({ path: '/ecomm', status: 401 });
 
-    await expect(pass(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
-    await signOutEnds();
+    await expect(settle(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
+    await waitForSignOut();
   });
 
-  test('a call that is refused again after the renewal', async () => {
+  test('when a request gets a 401 again after the renewal', async () => {
     await signIn();
     shop.backEnd.reply({ path: HEADER, status: 401 });
 
-    await expect(pass(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
+    await expect(settle(getRequest(HEADER))).rejects.toMatchObject({ response: { status: 401 } });
     expect(paths().slice(0, 3)).toEqual([HEADER, LOGIN, HEADER]);
     expect(isUserLoggedSelector(store.getState())).toBe(false);
-    await signOutEnds();
+    await waitForSignOut();
   });
 
-  test('a start of a session that needs the old one renewed', async () => {
+  test('when the start of a session gets a 401', async () => {
     await signIn();
     jest.setSystemTime(Date.now() + 1_800_001);
     shop.backEnd.reply({ path: START, status: 401, times: 1 });
 
-    await pass(getRequest(HEADER));
+    await settle(getRequest(HEADER));
     expect(paths().slice(0, 4)).toEqual([START, LOGIN, START, HEADER]);
   });
 
-  test.each([200, 401])('a renewal that gets no cookies, while a start answers %i', async (status) => {
-    shop.backEnd.reply({ path: START, status, body: {} });
-    shop.backEnd.reply({ path: CONFIG, status: 401, times: 1 });
-    shop.backEnd.reply({ path: '/ecomm', body: {} });
+  test.each([200, 401])(
+    'when a renewal brings no cookies and the session start answers %i',
+    async (status) => {
+      shop.backEnd.reply({ path: START, status, body: {} });
+      shop.backEnd.reply({ path: CONFIG, status: 401, times: 1 });
+      shop.backEnd.reply({ path: '/ecomm', body: {} });
 
-    await expect(pass(getRequest(CONFIG))).resolves.toEqual({});
-  });
+      await expect(settle(getRequest(CONFIG))).resolves.toEqual({});
+    },
+  );
 });

@@ -1,12 +1,12 @@
 import { isAxiosError, isCancel } from 'axios';
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
-import { isWebPage } from './readReply';
+import { isWebPage } from './normalizeReply';
 
-/** With this body the back end answers a call that failed. */
+/** The body of the back end's error replies. */
 export interface BackendErrorBody {
   errorCode?: string;
   errorMessageKey?: string;
-  /** The text meant for the customer. */
+  /** The text for the customer. */
   errorMessageDefault?: string;
   errorCodeDescription?: string;
   errorPath?: string;
@@ -21,7 +21,7 @@ export interface BackendErrorDetail {
 export interface ServiceErrorInfo {
   errorCode: string;
   errorMessageKey: string;
-  /** Ready to be shown; empty when the back end gave no text. */
+  /** Empty when the back end sent no text. */
   errorMessage: string;
   errorObject: BackendErrorBody;
   errorDetails?: BackendErrorDetail[];
@@ -37,7 +37,7 @@ const genericError: ServiceErrorInfo = {
   errorCodeDescription: '',
 };
 
-/** The JSON body of the reply that a request failed with. */
+/** The JSON body of an error reply. */
 export function getErrorBody<Body extends object = BackendErrorBody>(error: unknown): Body | undefined {
   const body = (error as { response?: { data?: unknown } } | null | undefined)?.response?.data;
   return typeof body === 'object' && body ? (body as Body) : undefined;
@@ -46,7 +46,7 @@ export function getErrorBody<Body extends object = BackendErrorBody>(error: unkn
 /** Turns any failed call into a record whose message a screen can show. */
 export function handleServiceError(error: unknown): ServiceErrorInfo {
   const body = getErrorBody(error) ?? {};
-  // Such a text is the server's own trouble, never meant for a customer.
+  // Some texts are exceptions of the server, such as "java.lang.NullPointerException".
   if (/[Ee]xception/.test(body.errorMessageDefault ?? '')) return genericError;
   return {
     errorCode: body.errorCode || '-1',
@@ -59,9 +59,9 @@ export function handleServiceError(error: unknown): ServiceErrorInfo {
 }
 
 /**
- * The back end has looked at a request and said no. A lost connection, a server in trouble, a gateway that answers with a
- * web page, the bot protection (403) or too many calls (429) say nothing of what was asked, and may even follow a change
- * that was made.
+ * The back end has processed the request and said no, so a change was surely not made. After any other failure it may
+ * have been made: a lost connection, a server error, a gateway's web page, the bot protection (403), a timeout (408) or
+ * too many requests (429).
  */
 export const isRejection = (error: unknown): boolean =>
   isAxiosError(error) &&
@@ -70,17 +70,16 @@ export const isRejection = (error: unknown): boolean =>
   !isWebPage(error.response.data) &&
   ![403, 408, 429].includes(error.response.status);
 
-/** The HTTP status that a request failed with; undefined when no reply came. */
+/** Undefined when no reply came. */
 export const getErrorStatus = (error: unknown): number | undefined =>
   isAxiosError(error) ? error.response?.status : undefined;
 
-/** The back end doesn't know who asks, or no longer. */
+/** The back end doesn't know the customer, or the session has expired. */
 export const isUnauthorized = (error: unknown): boolean => getErrorStatus(error) === 401;
 
-/** The caller has cancelled the request through its signal. */
 export const isCancelled = (error: unknown): boolean => isCancel(error);
 
-/** What the back end had to say about a form that was sent. */
+/** The back end's messages about a form that was sent. */
 export class WebserviceFormError extends Error {
   override name = 'WebserviceFormError';
 
@@ -92,14 +91,14 @@ export class WebserviceFormError extends Error {
   }
 }
 
-/** An error whose message was written for the customer. */
+/** An error whose message may be shown to the customer. */
 export class CustomerError extends Error {
   override name = 'CustomerError';
 }
 
 /**
- * The one text that a customer reads about any failure: what the back end says, or what was thrown for them to read, or
- * the fallback. What the HTTP client or a library says, such as "Network Error", is never shown.
+ * The text to show for any failure: the back end's message, else that of a `WebserviceFormError` or `CustomerError`, else
+ * the fallback. Messages of libraries, such as "Network Error", are never shown.
  */
 export function getErrorText(error: unknown, fallback = GENERIC_ERROR_MESSAGE): string {
   const { errorMessage } = handleServiceError(error);

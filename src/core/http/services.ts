@@ -1,12 +1,12 @@
 import type { AppThunk } from '@/core/store/store';
 
-/** What the HTTP client and the session call, but can't import: each of these sends requests itself. */
+/** Functions that the HTTP client and the session call. Importing them would be a cycle, as they send requests themselves. */
 export interface Services {
   startSession: () => Promise<unknown>;
   renewSession: () => Promise<unknown>;
   verifyMaintenanceBreak: () => Promise<unknown>;
   fetchUserHeaderDetailsData: () => Promise<unknown>;
-  endLapsedSession: () => Promise<void>;
+  endExpiredSession: () => Promise<void>;
   checkSession: () => Promise<void>;
   getCartItems: () => Promise<unknown>;
   refreshCartThunk: (force?: boolean) => AppThunk<Promise<unknown>>;
@@ -16,7 +16,6 @@ export interface Services {
 
 let registered: Services | undefined;
 
-/** Called once by the start-up sequence, before the first request. */
 export const registerServices = (given: Services): void => {
   registered = given;
 };

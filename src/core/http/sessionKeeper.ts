@@ -8,11 +8,11 @@ import { services } from './services';
 
 const IDLE_LIMIT_MS = 1_800_000;
 
-/** Sees to it that there is a living server session, and one only, before it is needed. */
+/** Makes sure that there is one valid server session before a request needs it. */
 export class SessionKeeper {
-  /** Also kept in storage, so that the time away counts when the app is started again. */
+  /** Also in storage, so that the idle time goes on while the app is closed. */
   _lastAPICallTimestamp?: number;
-  /** The session start that is under way. */
+  /** The session start in flight. */
   _newSessionRequest?: Promise<void>;
 
   setLastAPICallTimestamp(time: number): void {
@@ -20,7 +20,7 @@ export class SessionKeeper {
     void setItem(STORAGE_KEYS.LAST_API_CALL_TIMESTAMP, String(time));
   }
 
-  /** Starts a session after a long pause, and where there is none yet: else each of the first calls would get its own. */
+  /** Starts a session if the app has none or was idle for too long. Without it each parallel request would open its own. */
   async refreshSession(): Promise<void> {
     const isFirstCall = !this._lastAPICallTimestamp;
     if (isFirstCall) {
@@ -32,13 +32,13 @@ export class SessionKeeper {
     const isIdle = Date.now() - (this._lastAPICallTimestamp ?? 0) > IDLE_LIMIT_MS;
     if (hasSession && !isIdle) return;
     const start = this._startNewSession();
-    // The new session may be nobody's, while the app still greets the customer. At the start it asks for that anyway.
+    // The new session may be a guest's while the app still shows the customer. The start of the app reads the header anyway.
     if (isIdle && !isFirstCall && isUserLoggedSelector(getState()))
       void services().fetchUserHeaderDetailsData();
     return start;
   }
 
-  /** Everyone who needs a new session waits for the same start. */
+  /** All requests that need a new session wait for the same start. */
   _startNewSession(): Promise<void> {
     this._newSessionRequest ??= this._openSession().finally(() => {
       this._newSessionRequest = undefined;
@@ -46,7 +46,7 @@ export class SessionKeeper {
     return this._newSessionRequest;
   }
 
-  /** Tries twice. Then the calls that wait go out all the same: the old session may still do, or a reply brings one. */
+  /** Never fails: the waiting requests are sent anyway, as the old session may still work or a reply may bring a new one. */
   _openSession(): Promise<void> {
     const { startSession } = services();
     return whileLoading(LOADING_TAGS.SESSION_REFRESH, async () => {

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { LOADING_TAGS } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { checkSession, endLapsedSession } from '@/core/session/signOut';
+import { checkSession, endExpiredSession } from '@/core/session/signOut';
 import { acceptSignIn } from '@/core/session/loginState';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { fetchAllUserData, renewSession, startSession } from '@/core/session/sessionApi';
@@ -17,8 +17,8 @@ import { fetcher, postRequest } from './requests';
 
 type Situation = Parameters<Awaited<ReturnType<typeof start>>['situation']>[0];
 
-/** For tests: a local back end of their own, and the app's client talking to it over real HTTP. */
-export async function startShop(connections: Partial<Services> = {}) {
+/** For tests: starts a local back end, and connects the app's HTTP client to it. */
+export async function startShop(overrides: Partial<Services> = {}) {
   const backEnd = await start(0);
   globalThis.__ENVIRONMENT__ = backEnd.environment();
   registerServices({
@@ -26,23 +26,23 @@ export async function startShop(connections: Partial<Services> = {}) {
     renewSession,
     verifyMaintenanceBreak,
     fetchUserHeaderDetailsData,
-    endLapsedSession,
+    endExpiredSession,
     checkSession,
     getCartItems: async () => {},
     refreshCartThunk: () => async () => {},
     fetchSaveForLaterItems: () => async () => {},
     fetchVehiclesThunk: () => async () => {},
-    ...connections,
+    ...overrides,
   });
 
-  /** What has reached the retailer and others, without the calls to vendors' SDKs. */
+  /** All requests except the calls to vendors' SDKs. */
   const requests = () => backEnd.requests().filter(({ service }) => service !== 'collector');
 
   return {
     backEnd,
     requests,
     sentTo: (path: string) => requests().filter((request) => request.path === path),
-    /** The app on a new phone. */
+    /** Clears everything, as on a new phone. */
     async reset(situation: Situation) {
       localStorage.clear();
       await ServiceModuleBridge.clearCookies();
@@ -51,8 +51,8 @@ export async function startShop(connections: Partial<Services> = {}) {
       backEnd.situation(situation);
     },
     /**
-     * Signs in as the app does. The members of a situation aren't lost by a lapsed session: each new one is theirs. Whoever
-     * comes in by this door is.
+     * Signs in as the app does. Use it where a test lets the session expire: the member of a situation is signed in again
+     * with every new session.
      */
     async signIn(login: string) {
       await postRequest(URLBuilderNew.getLoginUserV2(), {
@@ -67,37 +67,37 @@ export async function startShop(connections: Partial<Services> = {}) {
   };
 }
 
-/** The customer leaves for another app, and comes back. */
-export function showApp(isShown: boolean): void {
-  Object.assign(globalThis, { document: isShown ? undefined : { visibilityState: 'hidden' } });
+/** False is when the customer switches to another app. */
+export function setAppVisible(isVisible: boolean): void {
+  Object.assign(globalThis, { document: isVisible ? undefined : { visibilityState: 'hidden' } });
   dispatchEvent(new Event('visibilitychange'));
 }
 
-const LONGEST_ROUNDS = 800;
+const MAX_ROUNDS = 800;
 
-/** Waits for real replies. Fails before the test's own time is up, else its loop would outlive it. */
+/** Waits for real replies. It fails before the test times out, so that the loop ends with the test. */
 export async function until(isTrue: () => boolean): Promise<void> {
   for (let round = 0; !isTrue(); round += 1) {
-    if (round > LONGEST_ROUNDS) throw new Error(`This never came true: ${String(isTrue)}`);
+    if (round > MAX_ROUNDS) throw new Error(`This never came true: ${String(isTrue)}`);
     await wait(5);
   }
 }
 
-/** The clock stands still in tests. This moves it on, as fast as replies come in, until the promise has settled. */
-export async function pass<Result>(promise: Promise<Result>): Promise<Result> {
+/** Tests have a fake clock. This advances it until the promise has settled, and leaves time for real replies. */
+export async function settle<Result>(promise: Promise<Result>): Promise<Result> {
   let isDone = false;
   const end = () => {
     isDone = true;
   };
   promise.then(end, end);
   for (let round = 0; !isDone; round += 1) {
-    if (round > LONGEST_ROUNDS) throw new Error('This never came to an end.');
+    if (round > MAX_ROUNDS) throw new Error('The promise never settled.');
     await wait(5);
     await jest.advanceTimersByTimeAsync(500);
   }
   return promise;
 }
 
-/** A renewal that fails has the customer signed out, but doesn't wait for it. */
-export const signOutEnds = () =>
-  pass(until(() => !getLoadingSelector(store.getState(), LOADING_TAGS.SIGN_OUT)));
+/** A failed renewal signs the customer out, but doesn't wait for the sign-out. */
+export const waitForSignOut = () =>
+  settle(until(() => !getLoadingSelector(store.getState(), LOADING_TAGS.SIGN_OUT)));

@@ -1,6 +1,6 @@
 import { mapNewCustomerInfo, mapNewLoyaltyAccountInfo, mapToEditProfileType } from './accountMappers';
 
-test('a customer counts as having chosen a gender unless the back end says "unset"', () => {
+test('`genderSelected` is false only for the gender "unset"', () => {
   expect(mapNewCustomerInfo({ gender: 'unset', userType: '7' })).toMatchObject({
     genderSelected: false,
     userType: '7',
@@ -8,7 +8,7 @@ test('a customer counts as having chosen a gender unless the back end says "unse
   expect(mapNewCustomerInfo({})).toEqual({ rewardsId: '', dateOfBirth: '', genderSelected: true });
 });
 
-test('a loyalty account has numbers where the back end sends texts or nothing', () => {
+test('missing and text values of a loyalty account become numbers', () => {
   expect(
     mapNewLoyaltyAccountInfo({
       currentNumberOfCredits: '7',
@@ -32,7 +32,7 @@ describe('the change of a profile', () => {
     JSON.parse(JSON.stringify(mapToEditProfileType(...change)));
   const emptyAddress = { address1: '', address2: '', city: '', postalCode: '', state: '', phoneNumber: '' };
 
-  test('leaves out what is empty, but says when promotions are switched off', () => {
+  test('leaves out empty fields, but not switched-off promotions', () => {
     const profile = { firstName: 'Ana', lastName: '', password: '', phoneNumber: '(555) 010-0199' };
     const address = { address1: '1 Main St', city: 'Memphis', state: 'TN', postalCode: '38103' };
     const off = { receivePromoAndSpecialEvents: false, receivePromoPrint: false, receiveTSB: false };
@@ -44,7 +44,7 @@ describe('the change of a profile', () => {
     });
   });
 
-  test('leaves subscriptions alone that nobody has read yet', () => {
+  test('has no subscriptions before they were read', () => {
     expect(sent({}, {}, null)).toEqual({ addresses: [{ items: emptyAddress }] });
   });
 
@@ -53,7 +53,7 @@ describe('the change of a profile', () => {
     ['02/31/1990', undefined],
     ['1990-03-05', undefined],
     [null, undefined],
-  ])('carries the birthday %j as %j', (dateOfBirth, expected) => {
+  ])('has the birthday %j as %j', (dateOfBirth, expected) => {
     expect(sent({ dateOfBirth }, {}, null).dateOfBirth).toBe(expected);
   });
 });

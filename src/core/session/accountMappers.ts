@@ -9,11 +9,11 @@ import type {
   LoyaltyAccountReply,
 } from './wire';
 
-/** The customer. A guest has one too, with nearly everything empty. */
+/** For a guest, nearly all fields are empty. */
 export interface CustomerInfo {
   firstName?: string;
   profileId?: string;
-  /** Never filled from the account: the page header and the loyalty account know it. */
+  /** Never set from the account. The page header and the loyalty account have it. */
   rewardsId: string | null;
   /** A `USER_TYPE` as text. */
   userType?: string;
@@ -27,7 +27,7 @@ export interface CustomerInfo {
   mobilePhoneNumber?: string | null;
   phoneNumber?: string | null;
   customerID?: string | null;
-  /** An empty list says that there are none; without a list the back end hasn't looked yet. */
+  /** Empty when there are no alerts. Null or missing when the back end hasn't checked yet. */
   loyaltyAccountAlerts?: LoyaltyAccountAlert[] | null;
 }
 
@@ -61,13 +61,13 @@ export interface LoyaltyAccountInfo {
   nextRewardExpDate: string;
 }
 
-/** What the customer lets the retailer send. */
+/** The advertising that the customer has agreed to. */
 export interface SubscriptionInfo {
   receivePromoAndSpecialEvents: boolean;
   receivePromoPrint: boolean;
 }
 
-/** A profile as it is edited: only then does it carry a password. */
+/** The password is write-only. */
 export type EditedProfile = Partial<CustomerInfo> & { password?: string };
 export type EditedSubscriptions = Partial<SubscriptionInfo> & { receiveTSB?: boolean };
 
@@ -127,7 +127,7 @@ const toBirthday = (text?: string | null) => {
   return date.isValid() ? date.format('MM/DD/YYYY') : undefined;
 };
 
-/** A text that is empty is left out of the change, so it can't empty what the server holds. */
+/** Empty personal data is left out, so that it can't overwrite the server's. The address is always sent. */
 export const mapToEditProfileType = (
   profile: EditedProfile,
   address: Partial<AddressInfo>,
@@ -152,8 +152,8 @@ export const mapToEditProfileType = (
   dateOfBirth: toBirthday(profile.dateOfBirth),
   middleName: profile.middleName || undefined,
   password: profile.password || undefined,
-  // Sent when false too: else a customer could never switch the promotions off.
-  // Not sent while nobody has read them yet: that would switch them off behind the customer's back.
+  // Also sent when false, so that the customer can switch promotions off.
+  // Not sent before the subscriptions were read, as that would switch them off unasked.
   ...(subscriptions && {
     receivePromoAndSpecialEvents: subscriptions.receivePromoAndSpecialEvents ?? false,
     receiveTSB: subscriptions.receiveTSB || undefined,

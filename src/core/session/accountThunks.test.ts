@@ -4,7 +4,7 @@ import { IS_LOGGED_IN_KEY, STORAGE_KEYS } from '@/core/constants';
 import { COOKIES_KEY } from '@/core/cookies/cookies';
 import { getFromKeyStore } from '@/core/environment/keyStore';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
-import { pass, startShop } from '@/core/http/testShop';
+import { settle, startShop } from '@/core/http/testShop';
 import { getItem, setItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { changeProfile, editProfile, getProfileDetails } from './accountThunks';
@@ -20,7 +20,7 @@ afterAll(() => shop.backEnd.stop());
 
 const user = () => store.getState().user;
 
-/** What app analytics was told, once it has got everything sent so far. */
+/** All events that app analytics has received. An extra event at the end shows that the others have arrived. */
 async function trackedEvents() {
   AppCenterTracker.trackEvent('end of the test', {});
   for (;;) {
@@ -38,16 +38,16 @@ const LOGOUT_PATH = `${CURRENT_USER}/logout`;
 describe('a signed-in customer', () => {
   beforeEach(async () => {
     await shop.reset('member with a vehicle and a store');
-    await pass(store.dispatch(getProfileDetails()));
+    await settle(store.dispatch(getProfileDetails()));
   });
 
-  test('reads their details anew, busy for others only when asked to', async () => {
+  test('reads their details again, with a loading state only on request', async () => {
     const busy = new Set<string>();
     const stopWatching = store.subscribe(() => store.getState().loading.forEach((tag) => busy.add(tag)));
 
-    await expect(pass(store.dispatch(getProfileDetails(false)))).resolves.toBe(true);
+    await expect(settle(store.dispatch(getProfileDetails(false)))).resolves.toBe(true);
     expect([...busy]).not.toContain('GET_PROFILE_DETAILS');
-    await expect(pass(store.dispatch(getProfileDetails()))).resolves.toBe(true);
+    await expect(settle(store.dispatch(getProfileDetails()))).resolves.toBe(true);
     expect([...busy]).toContain('GET_PROFILE_DETAILS');
 
     stopWatching();
@@ -58,19 +58,21 @@ describe('a signed-in customer', () => {
   test('changes their name and switches the promotions off', async () => {
     const profile = { ...user().customerInfo, firstName: 'Marc', password: 'secret-and-new' };
     const off = { receivePromoAndSpecialEvents: false, receivePromoPrint: true };
-    await expect(pass(store.dispatch(editProfile(profile, user().homeAddressInfo, off)))).resolves.toBeNull();
+    await expect(
+      settle(store.dispatch(editProfile(profile, user().homeAddressInfo, off))),
+    ).resolves.toBeNull();
 
     expect(user()).toMatchObject({ customerInfo: { firstName: 'Marc' }, profileAdditionalInfo: off });
-    await pass(store.dispatch(getProfileDetails()));
+    await settle(store.dispatch(getProfileDetails()));
     expect(user()).toMatchObject({ customerInfo: { firstName: 'Marc' }, profileAdditionalInfo: off });
   });
 
-  test('changes a name alone, though nobody has read the profile yet, and nothing when it can’t be read', async () => {
+  test('changes only the name before the profile was read, and nothing if it can’t be read', async () => {
     await shop.reset('member with a vehicle and a store');
     const marcus = shop.backEnd.state.world.customers.find(({ firstName }) => firstName === 'Marcus')!;
     const before = structuredClone(marcus);
     expect(user().profileAdditionalInfo).toBeNull();
-    const change = () => pass(store.dispatch(changeProfile({ info: { firstName: 'Marc' } })));
+    const change = () => settle(store.dispatch(changeProfile({ info: { firstName: 'Marc' } })));
 
     shop.backEnd.reply({ method: 'GET', path: CURRENT_USER, status: 500, times: 2 });
     await expect(change()).resolves.toBeInstanceOf(WebserviceFormError);
@@ -79,31 +81,31 @@ describe('a signed-in customer', () => {
     expect(marcus).toEqual({ ...before, firstName: 'Marc' });
   });
 
-  test('a password that comes back with the account stays out of analytics', async () => {
+  test('sends no password to analytics when a reply contains it', async () => {
     const body = { id: '1', firstName: 'Marcus', password: 'secret-and-new' };
     shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, body });
-    await pass(store.dispatch(editProfile({ password: body.password }, {}, null)));
+    await settle(store.dispatch(editProfile({ password: body.password }, {}, null)));
 
     const events = JSON.stringify(await trackedEvents());
     expect(events).toContain('update_user_profile');
     expect(events).not.toContain(body.password);
   });
 
-  test('reads what has become of a change whose answer is lost', async () => {
+  test('learns whether a change was saved when its answer is lost', async () => {
     shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, loseAnswer: true });
-    expect(await pass(store.dispatch(changeProfile({ info: { firstName: 'Marc' } })))).toBeNull();
+    expect(await settle(store.dispatch(changeProfile({ info: { firstName: 'Marc' } })))).toBeNull();
     expect(user().customerInfo.firstName).toBe('Marc');
 
-    // Nobody can read a password: it is set once more.
+    // A password can't be read back, so it is set again.
     const changePassword = () =>
-      pass(store.dispatch(changeProfile({ info: { password: 'secret-and-new' } })));
+      settle(store.dispatch(changeProfile({ info: { password: 'secret-and-new' } })));
     expect(await changePassword()).toBeInstanceOf(WebserviceFormError);
     shop.backEnd.clearReplies();
     shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, loseAnswer: true, times: 1 });
     expect(await changePassword()).toBeNull();
   });
 
-  test('who has signed out meanwhile is not brought back by a change', async () => {
+  test('is not back after a sign-out when a change is answered late', async () => {
     shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, body: { firstName: 'Marc' }, delayMs: 60 });
     const change = store.dispatch(editProfile({ firstName: 'Marc' }, {}, null));
     await store.dispatch(logout(false));
@@ -117,10 +119,10 @@ describe('a signed-in customer', () => {
       ['No name.', 'No city.'],
     ],
     [{ errorCode: '7' }, ['Hmm... Something went wrong. Please try again later.']],
-  ])('gets the reasons why a change was refused: %j', async (body, messages) => {
+  ])('gets the messages about a rejected change: %j', async (body, messages) => {
     const before = user();
     shop.backEnd.reply({ method: 'PATCH', path: CURRENT_USER, status: 400, body });
-    const error = await pass(store.dispatch(editProfile({}, {}, null)));
+    const error = await settle(store.dispatch(editProfile({}, {}, null)));
 
     expect(error).toBeInstanceOf(WebserviceFormError);
     expect(error?.formExceptions).toEqual(messages);
@@ -129,16 +131,16 @@ describe('a signed-in customer', () => {
   });
 });
 
-test('the states come sorted, and without a list there is none', async () => {
+test('the states are sorted, or null when the reply has none', async () => {
   await shop.reset('guest');
   const body = { US: [{ stateCode: 'TX' }, { stateCode: 'AL' }] };
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/utility/states', body, times: 1 });
-  await expect(pass(store.dispatch(getStates()))).resolves.toEqual([
+  await expect(settle(store.dispatch(getStates()))).resolves.toEqual([
     { label: 'AL', value: 'AL' },
     { label: 'TX', value: 'TX' },
   ]);
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/utility/states', body: {}, times: 1 });
-  await expect(pass(store.dispatch(getStates()))).resolves.toBeNull();
+  await expect(settle(store.dispatch(getStates()))).resolves.toBeNull();
 });
 
 describe('the sign-out', () => {
@@ -146,15 +148,15 @@ describe('the sign-out', () => {
 
   beforeEach(async () => {
     await shop.reset('member with a vehicle and a store');
-    await pass(store.dispatch(getProfileDetails()));
+    await settle(store.dispatch(getProfileDetails()));
     await setItem(STORAGE_KEYS.CART_ITEMS_LOCAL_STORAGE, '{"1":{}}');
     await trackedEvents();
     shop.backEnd.clearRequests();
     navigation.reset.mockClear();
   });
 
-  test('leaves a guest with all that is a guest’s, at home', async () => {
-    await pass(store.dispatch(logout(true, navigation)));
+  test('clears the customer’s data, loads a guest’s and opens Home', async () => {
+    await settle(store.dispatch(logout(true, navigation)));
 
     expect(user()).toEqual({ ...initialState, isKnown: true, cmsSegments: ['everyone', 'guest'] });
     expect(store.getState()).toMatchObject({
@@ -176,34 +178,34 @@ describe('the sign-out', () => {
     );
   });
 
-  test('holds even when nobody answers afterwards', async () => {
+  test('works without an answer for the guest', async () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/page/header', status: 400 });
-    await pass(store.dispatch(logout(false)));
+    await settle(store.dispatch(logout(false)));
 
     expect(user()).toEqual({ ...initialState, isKnown: true });
     expect(await getFromKeyStore(IS_LOGGED_IN_KEY)).toBe('false');
     expect(await trackedEvents()).toEqual([]);
   });
 
-  test('holds for the next start of the app before the back end has answered', async () => {
+  test('removes the stored cookies before the back end answers', async () => {
     shop.backEnd.reply({ path: LOGOUT_PATH, delayMs: 100 });
     const done = store.dispatch(logout(false));
     const sent = () => shop.requests().find(({ path }) => path === LOGOUT_PATH);
     while (!sent()) await wait(5);
     expect(await getFromKeyStore(COOKIES_KEY)).toBe('');
     expect(JSON.stringify(sent()!.headers)).toContain('JSESSIONID');
-    await pass(done);
+    await settle(done);
     expect(await getFromKeyStore(COOKIES_KEY)).toContain('JSESSIONID'); // the guest's
   });
 
   test.each([{ status: 401 }, { loseAnswer: true }])(
-    'leaves nothing on the phone after %j',
+    'clears the customer’s data after %j',
     async (answer) => {
-      // The back end would know the member of a situation again, in whatever session.
+      // The member of a situation would be signed in again with the next session.
       await shop.reset('guest');
       await shop.signIn('marcus.bell@example.com');
       shop.backEnd.reply({ path: LOGOUT_PATH, ...answer });
-      await pass(store.dispatch(logout(true, navigation)));
+      await settle(store.dispatch(logout(true, navigation)));
 
       expect(user().isLoggedIn).toBe(false);
       expect(user().customerInfo).toEqual(initialState.customerInfo);

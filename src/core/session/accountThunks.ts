@@ -32,7 +32,7 @@ async function readProfile(dispatch: AppDispatch): Promise<boolean> {
   dispatch(removeErrors([GET_PROFILE]));
   try {
     trackServiceCall('get_profile_details', 'started');
-    await afterSplash(); // the first screen can be used without
+    await afterSplash(); // the first screen doesn't need the account
     await fetchAllUserData();
     AppCenterTracker.trackEvent(`performance-report-initial-data-${ServiceModuleBridge.env}`, {
       msToComplete: String(round(Date.now() - startedAt) ?? 0),
@@ -45,7 +45,7 @@ async function readProfile(dispatch: AppDispatch): Promise<boolean> {
   }
 }
 
-/** Reads all that the back end knows of the customer. Resolves to false only when the app itself failed. */
+/** Reads all data of the customer. Failed requests don't count: it resolves to false only after an error in the app itself. */
 export const getProfileDetails =
   (showLoading = true): AppThunk<Promise<boolean>> =>
   (dispatch) =>
@@ -53,7 +53,7 @@ export const getProfileDetails =
       ? whileLoading(LOADING_TAGS.GET_PROFILE_DETAILS, () => readProfile(dispatch))
       : readProfile(dispatch);
 
-/** Resolves to null, or to the error whose `formExceptions` are to be shown. */
+/** Resolves to null, or to the error whose `formExceptions` the form shows. */
 export const editProfile =
   (
     profile: EditedProfile,
@@ -69,7 +69,7 @@ export const editProfile =
           await fetchUserDetails();
           return null;
         }
-        // A password that the back end sends back is nothing for analytics; JSON leaves the absent one out.
+        // The reply may contain the password, which must not reach analytics. JSON leaves out undefined fields.
         trackServiceCall('update_user_profile', 'successful', { ...reply, password: undefined });
 
         const newAddress = reply.addresses?.items?.[0];
@@ -92,15 +92,15 @@ export const editProfile =
       }
     });
 
-/** Parts of a profile. What isn't in it stays as it is. */
+/** Missing parts stay as they are. */
 export interface ProfileChange {
   info?: EditedProfile;
   address?: Partial<AddressInfo>;
   subscriptions?: EditedSubscriptions;
 }
 
-/** The whole profile, as the back end wants it. */
-function withChange({ info, address, subscriptions }: ProfileChange = {}) {
+/** The whole profile with the change in it: the back end doesn't accept single fields. */
+function mergeProfile({ info, address, subscriptions }: ProfileChange = {}) {
   const { customerInfo, homeAddressInfo, profileAdditionalInfo } = getState().user;
   return [
     { ...customerInfo, ...info },
@@ -109,28 +109,28 @@ function withChange({ info, address, subscriptions }: ProfileChange = {}) {
   ] as const;
 }
 
-/** Where the answer is lost, the profile itself tells: the change then has nothing left to change. */
-async function isMade(change: ProfileChange): Promise<boolean> {
+/** Reads the profile again and tells whether the change is already in it. Needed when the answer was lost. */
+async function isSaved(change: ProfileChange): Promise<boolean> {
   if (!(await fetchUserDetails())) return false;
-  const [wanted, present] = [withChange(change), withChange()].map((profile) =>
+  const [wanted, current] = [mergeProfile(change), mergeProfile()].map((profile) =>
     JSON.stringify(mapToEditProfileType(...profile)),
   );
-  return wanted === present;
+  return wanted === current;
 }
 
 /**
- * Changes what the customer has changed, and nothing else. The back end takes only a whole profile, so that is read
- * first: it may never have been, or was changed on the web site meanwhile.
+ * Changes only the given parts of the profile. The back end accepts only a whole profile, so the latest one is read first:
+ * it may have been changed on the web site.
  */
 export const changeProfile =
   (change: ProfileChange): AppThunk<Promise<WebserviceFormError | null>> =>
   (dispatch) =>
     whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, async () => {
       if (!(await fetchUserDetails())) return new WebserviceFormError([SOMETHING_WENT_WRONG]);
-      const save = () => dispatch(editProfile(...withChange(change)));
+      const save = () => dispatch(editProfile(...mergeProfile(change)));
       const failure = await save();
       if (!failure || isRejection(failure.cause)) return failure;
-      // Nobody can read a password, but it can be set twice.
+      // A password can't be read back to check it, but setting it twice does no harm.
       if (change.info?.password) return save();
-      return (await isMade(change)) ? null : failure;
+      return (await isSaved(change)) ? null : failure;
     });

@@ -10,11 +10,11 @@ export interface StateOption {
   value: string;
 }
 
-/** The states of the country by their codes, or null when they can't be had. */
+/** The states of the USA, or null when the request fails. */
 export async function readStates(): Promise<StateOption[] | null> {
   try {
     trackServiceCall('get_states', 'started');
-    const reply = await retryOnce(fetchStates); // no address can be given without them
+    const reply = await retryOnce(fetchStates); // an address form can't be sent without them
     if (!reply?.US) {
       trackServiceCall('get_states', 'failure');
       return null;
@@ -28,6 +28,6 @@ export async function readStates(): Promise<StateOption[] | null> {
   }
 }
 
-/** The same, while the profile shows that it is busy. */
+/** The same, with the profile's loading state. */
 export const getStates = (): AppThunk<Promise<StateOption[] | null>> => () =>
   whileLoading(LOADING_TAGS.MY_PROFILE_UPDATE, readStates);

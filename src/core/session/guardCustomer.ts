@@ -1,15 +1,16 @@
-let customers = 0;
+let changes = 0;
 
-/** How many customers this run has had. What belongs to the last one carries the number as it is now. */
-export const countCustomers = (): number => customers;
-
-/** Called at a sign-in, a sign-out and when a session has lapsed: from here on it is somebody else's. */
-export function changeCustomer(): void {
-  customers += 1;
+/** Called at a sign-in, at a sign-out and when a session has expired. */
+export function markCustomerChanged(): void {
+  changes += 1;
 }
 
-/** Tells later whether the customer has changed since: what was read for one must not reach the next. */
-export function guardCustomer() {
-  const before = customers;
-  return { hasChanged: () => customers !== before };
+export interface CustomerGuard {
+  hasChanged: () => boolean;
+}
+
+/** Create a guard before you wait. Afterwards it tells whether the customer has changed: data of one must not reach the next. */
+export function guardCustomer(): CustomerGuard {
+  const before = changes;
+  return { hasChanged: () => changes !== before };
 }

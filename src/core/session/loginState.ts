@@ -3,38 +3,39 @@ import { IS_LOGGED_IN_KEY, UPDATE_IS_LOGGED_IN } from '@/core/constants';
 import { hasCookies } from '@/core/cookies/cookies';
 import { getFromKeyStore, saveToKeyStore } from '@/core/environment/keyStore';
 import { dispatch, getState } from '@/core/store/storeAccess';
-import { forgetKeptTraces } from './resetCustomer';
+import { clearStoredCustomerData } from './resetCustomer';
 import { visitorSelector } from './userSlice';
-import { changeCustomer } from './guardCustomer';
+import { markCustomerChanged } from './guardCustomer';
 
-const tellScreens = (isLoggedIn: boolean) => dispatch({ type: UPDATE_IS_LOGGED_IN, payload: isLoggedIn });
+const updateLoginInStore = (isLoggedIn: boolean) =>
+  dispatch({ type: UPDATE_IS_LOGGED_IN, payload: isLoggedIn });
 
-/** The login state is kept twice: in the store for screens, in the key store for what runs before the first reply. */
+/** The login state is in two places: in the store for the screens, and in the key store for the next start of the app. */
 export function setLoggedIn(isLoggedIn: boolean): void {
-  tellScreens(isLoggedIn);
+  updateLoginInStore(isLoggedIn);
   saveToKeyStore(IS_LOGGED_IN_KEY, String(isLoggedIn)).catch(notifyAboutError);
 }
 
 /**
- * Every way of signing in calls this as soon as the back end has accepted it, before anything is read: should that fail,
- * the customer is signed in all the same, and nothing of the guest before them comes late.
+ * Every way of signing in calls this as soon as the back end has accepted it, before reading any data: the customer stays
+ * signed in if that fails, and late replies for the guest are dropped.
  */
 export function acceptSignIn(): void {
-  changeCustomer();
+  markCustomerChanged();
   setLoggedIn(true);
 }
 
 /**
- * Once at the start: whoever was signed in when the app was left still is, until the back end says otherwise. Without
- * the cookies of their session that is anybody's guess.
+ * Called once at the start of the app. The stored login counts until the back end answers. A stored "true" without session
+ * cookies counts as unknown.
  */
-export async function recallLogin(): Promise<void> {
+export async function restoreLogin(): Promise<void> {
   const mark = await getFromKeyStore(IS_LOGGED_IN_KEY);
-  if (mark === 'false' || (mark === 'true' && (await hasCookies()))) tellScreens(mark === 'true');
-  else forgetKeptTraces();
+  if (mark === 'false' || (mark === 'true' && (await hasCookies()))) updateLoginInStore(mark === 'true');
+  else clearStoredCustomerData();
 }
 
-/** When the back end can't be asked, and the phone knows of no login either, there is a guest until it answers. */
+/** For a failed page header: without a stored login, the customer counts as a guest until the back end answers. */
 export function assumeGuest(): void {
-  if (visitorSelector(getState()) === 'unknown') tellScreens(false);
+  if (visitorSelector(getState()) === 'unknown') updateLoginInStore(false);
 }

@@ -15,12 +15,12 @@ import { watchStore } from '@/features/stores/state/storeRequests';
 import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
 import { resetCustomer } from './resetCustomer';
-import { tellSignedOut } from './tellSignedOut';
+import { showSignedOutAlert } from './showSignedOutAlert';
 import { customerInfoSelector, isUserLoggedSelector, profileIdSelector, setCMSSegments } from './userSlice';
-import { changeCustomer, guardCustomer } from './guardCustomer';
+import { markCustomerChanged, guardCustomer } from './guardCustomer';
 import type { PageHeaderReply } from './wire';
 
-/** The store number of the page header while no store is chosen. */
+/** The page header has this store number when the customer hasn't chosen a store. */
 export const defaultStoreUS = '6997';
 
 export interface SessionSummary {
@@ -28,7 +28,7 @@ export interface SessionSummary {
   userType: number;
   rewardsId?: string;
   cmsSegments?: string[];
-  /** The back end could not be asked. */
+  /** The request has failed, so this is the last known state. */
   isUnanswered?: boolean;
 }
 
@@ -36,27 +36,27 @@ const guest: SessionSummary = { isAnonymous: true, userType: USER_TYPE.GUEST };
 
 const isGuest = ({ myAccountMap }: PageHeaderReply) => myAccountMap.anonymous === 'true';
 
-/** Whoever the header names replaces the customer from before whole: not even an address may stay. */
-function makeRoomFor(header: PageHeaderReply): void {
+/** Clears all data of the former customer if the header belongs to another one. */
+function resetCustomerIfChanged(header: PageHeaderReply): void {
   const state = getState();
   const { profileId } = header.myAccountMap;
-  const known = profileIdSelector(state);
-  // At a start nobody is known yet, only that somebody was signed in.
-  const isGone = isGuest(header)
-    ? !!known || isUserLoggedSelector(state)
-    : !!known && !!profileId && profileId !== known;
-  if (!isGone) return;
-  if (isGuest(header)) tellSignedOut();
-  changeCustomer();
+  const knownProfileId = profileIdSelector(state);
+  // Right after the start of the app the profile id is unknown, only that somebody was signed in.
+  const hasChanged = isGuest(header)
+    ? !!knownProfileId || isUserLoggedSelector(state)
+    : !!knownProfileId && !!profileId && profileId !== knownProfileId;
+  if (!hasChanged) return;
+  if (isGuest(header)) showSignedOutAlert();
+  markCustomerChanged();
   resetCustomer();
 }
 
 interface HeaderRequest {
-  /** A sign-out or a newer header has overtaken it. */
-  isOutdated: () => boolean;
-  /** The customer has chosen another store since. */
+  /** The customer has changed, or a newer header has arrived. */
+  isStale: () => boolean;
+  /** The customer has chosen another store since the request. */
   isOldStore: () => boolean;
-  /** Called as soon as it is known whose session it is: who reads more of them needn't wait for cart and vehicles. */
+  /** Called before the cart and the vehicles are read, so that the account can be read at the same time. */
   onSummary?: (summary: SessionSummary) => void;
 }
 
@@ -72,8 +72,8 @@ const summarise = (header: PageHeaderReply): SessionSummary => {
 
 const countSaved = ({ savedOrderMap }: PageHeaderReply) => savedOrderMap?.itemCount ?? 0;
 
-/** What another phone has moved to the cart mustn't be offered here any more: it would be bought twice. */
-function followSavedList(header: PageHeaderReply): void {
+/** Reads the saved items again if another phone has changed them: an item that is in the cart by now could be bought twice. */
+function refreshSavedItems(header: PageHeaderReply): void {
   const { count, items } = getState().saveForLater;
   const isStale = items.length > 0 && count !== countSaved(header);
   dispatch(setSaveForLaterState({ count: countSaved(header) }));
@@ -86,62 +86,62 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
 
   const storeNumber = request.isOldStore() ? undefined : storeDetails.storeNumber;
   await setHeaderCookies(account, storeNumber, vehicleMap, vehicleMap?.vehicleCount ?? '0');
-  if (!request.isOutdated()) {
+  if (!request.isStale()) {
     dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
-    followSavedList(header);
+    refreshSavedItems(header);
     dispatch(setCMSSegments(header.cmsSegmentedContent ?? []));
-    // Before the cart, which would ask anew for a store that isn't known.
+    // The store comes before the cart: the cart screen reads the cart again when the store changes.
     const hasStore = storeDetails.storeNumber !== defaultStoreUS;
     if (!request.isOldStore()) dispatch(hasStore ? updatePreferredStore(storeDetails) : clearStores());
     setLoggedIn(!isGuest(header));
   }
-  // The most wanted first: what fits, then who it is, then the cart.
+  // In the order in which customers need them: vehicles, account, cart.
   const garage = dispatch(fetchVehiclesThunk(false));
   request.onSummary?.(summarise(header));
   await Promise.all([garage, refreshCart ? dispatch(refreshCartThunk(true)) : void getCartItems()]);
 }
 
-const askForHeader = latestAnswerOnly();
+const startHeaderRequest = latestAnswerOnly();
 
 function requestHeader(): Promise<PageHeaderReply> {
   const url = isAces() ? URLBuilderNew.getUserDetailsUrlV3() : URLBuilderNew.getUserDetailsUrl();
   return getRequest(url, { hideXMContent: true });
 }
 
-/** For who waits to hear why a sign-in has failed. It only asks: nothing is stored of the answer. */
+/** Asks the back end and changes nothing in the store. The timeout is short, as the customer waits for the answer. */
 export const isSomebodySignedIn = async (): Promise<boolean> =>
   !isGuest(await withTimeout(retryOnce(requestHeader), { timeoutMs: CHECK_TIMEOUT_MS }));
 
-/** Without an answer, whoever was there still is. */
-const whoeverIsKnown = (): SessionSummary => {
+/** Without an answer, the last known customer stays. */
+const getLastKnownSession = (): SessionSummary => {
   assumeGuest();
   const isAnonymous = !isUserLoggedSelector(getState());
   return { isAnonymous, userType: Number(customerInfoSelector(getState()).userType), isUnanswered: true };
 };
 
-/** Reads who the session belongs to, and their cart, store and vehicles. */
+/** Reads who is signed in, and their store, vehicles and cart. */
 export async function fetchUserHeaderDetailsData(
   refreshCart = false,
   onSummary?: HeaderRequest['onSummary'],
 ): Promise<SessionSummary> {
   let customer = guardCustomer();
-  const request = askForHeader();
+  const request = startHeaderRequest();
   const isOldStore = watchStore();
   try {
     const header = await retryOnce(requestHeader);
     if (request.acceptAnswer()) {
-      makeRoomFor(header);
+      resetCustomerIfChanged(header);
       customer = guardCustomer();
       // A slow answer from before a sign-in must not sign the customer out again.
-      const isOutdated = () => customer.hasChanged() || request.isStale();
-      await storeHeader(header, refreshCart, { isOutdated, isOldStore, onSummary });
+      const isStale = () => customer.hasChanged() || request.isStale();
+      await storeHeader(header, refreshCart, { isStale, isOldStore, onSummary });
     }
     return customer.hasChanged() ? guest : summarise(header);
   } catch (error) {
     if (customer.hasChanged()) return guest;
     notifyAboutError(error);
-    // Their vehicles can be had all the same, or else the screens learn that they can't.
+    // The vehicles may load without the header. If they fail too, the screens can say so.
     void dispatch(services().fetchVehiclesThunk(false));
-    return whoeverIsKnown();
+    return getLastKnownSession();
   }
 }

@@ -12,15 +12,15 @@ import { initialState as noVehicles, setVehicleState } from '@/features/garage/s
 import { clearStores } from '@/features/stores/state/storesSlice';
 import { resetStoreToInitialValues } from './userSlice';
 
-/** Takes what would outlive the app from the phone. */
-export function forgetKeptTraces(): void {
+/** Removes the customer's data from the phone's storage. */
+export function clearStoredCustomerData(): void {
   void cleanAllPersistentCartItems();
   void forgetPendingOrder();
   void ownAddresses.forget();
   void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
 }
 
-/** Takes all that the app knows of the customer from the screens. The next one must find nothing of it. */
+/** Removes all data of the customer from the store and from the phone. The next customer must find nothing. */
 export function resetCustomer(): void {
   dispatch(setVehicleState(noVehicles));
   cancelLineChanges();
@@ -28,6 +28,6 @@ export function resetCustomer(): void {
   dispatch(clearSaveForLater());
   dispatch(clearStores());
   dispatch(resetStoreToInitialValues());
-  forgetKeptTraces();
+  clearStoredCustomerData();
   AppCenterTracker.setUserId('');
 }

@@ -9,13 +9,13 @@ import { mapNewLoyaltyAccountInfo } from './accountMappers';
 import { customerInfoSelector, loyaltyAccountSelector } from './userSlice';
 import type { LoyaltyAccountReply } from './wire';
 
-const askForRewards = latestAnswerOnly();
+const startRewardsRequest = latestAnswerOnly();
 
 export async function fetchUserRewards(): Promise<void> {
-  const request = askForRewards();
+  const request = startRewardsRequest();
   try {
     const reply = await getRequest<LoyaltyAccountReply | ''>(URLBuilderNew.getRewardsUrl());
-    // A slow answer may still tell of the balance before an order.
+    // A slow answer may have the balance from before an order.
     if (!request.acceptAnswer()) return;
     dispatch({
       type: UPDATE_LOYALTY_ACCOUNT_INFO,
@@ -26,18 +26,18 @@ export async function fetchUserRewards(): Promise<void> {
   }
 }
 
-/** What an order has been paid with is gone at once, and not only once the account is read again. */
-export function spendRewards(amount: number): void {
+/** Subtracts the rewards that have paid for an order at once, without waiting for the next read. */
+export function deductRewards(amount: number): void {
   const balance = loyaltyAccountSelector(getState())?.rewardBalance;
   if (!balance || !amount) return;
-  askForRewards().acceptAnswer(); // what is on its way may tell of the time before
+  startRewardsRequest().acceptAnswer(); // makes reads in flight stale: they may have the old balance
   dispatch({
     type: UPDATE_LOYALTY_ACCOUNT_INFO,
     payload: { rewardBalance: roundToCents(balance - amount) },
   });
 }
 
-/** After something that gives rewards back, or takes them. */
+/** Called after an order was placed or cancelled. */
 export function refreshRewards(): void {
   const { userType } = customerInfoSelector(getState());
   if (Number(userType) === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) void fetchUserRewards();

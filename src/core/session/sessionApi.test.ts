@@ -2,15 +2,15 @@ import { IS_LOGGED_IN_KEY, STORAGE_KEYS } from '@/core/constants';
 import { parseCookieString, readCookies, setCustomCookie } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getRequest } from '@/core/http/requests';
-import { pass, startShop, until } from '@/core/http/testShop';
+import { settle, startShop, until } from '@/core/http/testShop';
 import { getArray, setArray } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { changeStore } from '@/features/stores/state/storeRequests';
 import { clearStores, getPreferredStore } from '@/features/stores/state/storesSlice';
 import { logout } from './signOut';
-import { recallLogin } from './loginState';
-import { completeUserData, fetchAllUserData } from './sessionApi';
-import { fetchUserRewards, spendRewards } from './rewardsAccount';
+import { restoreLogin } from './loginState';
+import { fetchMissingUserData, fetchAllUserData } from './sessionApi';
+import { fetchUserRewards, deductRewards } from './rewardsAccount';
 import {
   customerInfoSelector,
   initialState,
@@ -32,7 +32,7 @@ afterAll(() => shop.backEnd.stop());
 const paths = () => shop.requests().map(({ path }) => path);
 const state = () => store.getState();
 
-test('a rewards member is known with everything after the start', async () => {
+test('the start of the app loads all data of a rewards member', async () => {
   await shop.reset('member with a vehicle and a store');
   const identity = await fetchAllUserData();
 
@@ -55,108 +55,105 @@ test('a rewards member is known with everything after the start', async () => {
   });
 });
 
-test('nobody waits for a balance that doesn’t come', async () => {
+test('a slow rewards balance does not delay the start', async () => {
   await shop.reset('member with a vehicle and a store');
   shop.backEnd.reply({ path: `${REWARDS}$`, delayMs: 1000 }); // minutes on the clock of this test
   const startedAt = Date.now();
-  expect(await pass(fetchAllUserData())).toMatchObject({ profileId: '700118930' });
+  expect(await settle(fetchAllUserData())).toMatchObject({ profileId: '700118930' });
   expect(Date.now() - startedAt).toBeLessThan(10_000);
 });
 
-test('rewards that have paid for an order are gone, whatever an older answer says', async () => {
+test('rewards that were spent on an order don’t come back with a late answer', async () => {
   await shop.reset('member with a vehicle and a store');
   await fetchAllUserData();
   const balance = () => state().user.loyaltyAccount?.rewardBalance;
   expect(balance()).toBe(11.5);
   const older = fetchUserRewards();
-  spendRewards(10.2);
+  deductRewards(10.2);
   await older;
   expect(balance()).toBe(1.3);
   await fetchUserRewards();
   expect(balance()).toBe(11.5); // nothing was ordered here
 });
 
-test('an account without rewards has no rewards read, and clears the store of whoever came before', async () => {
+test('without a rewards account none is read, and the former customer’s store is cleared', async () => {
   await shop.reset('member');
   expect(await fetchAllUserData()).toMatchObject({ profileId: '700104482', userType: 4 });
   expect(paths().slice(1)).toEqual([HEADER, ACCOUNT]);
   expect(getPreferredStore(state())).toBeNull();
 });
 
-test.each([HEADER, `${ACCOUNT}$`])('one failure of %s is mended by itself', async (path) => {
+test.each([HEADER, `${ACCOUNT}$`])('%s is read again after one failure', async (path) => {
   await shop.reset('member');
   shop.backEnd.reply({ path, status: 500, times: 1 });
-  await pass(fetchAllUserData());
+  await settle(fetchAllUserData());
   expect(visitorSelector(state())).toBe('signedIn');
   expect(customerInfoSelector(state()).firstName).toBe('Dana');
 });
 
-test('so is a lost renewal of a session that has expired', async () => {
+test('an expired session is renewed, even if the first renewal is lost', async () => {
   await shop.signIn('marcus.bell@example.com');
   shop.backEnd.expireSession();
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/currentUser/v2/loginUser', drop: true, times: 1 });
-  expect(await pass(fetchAllUserData())).toMatchObject({ rewardsId: expect.stringMatching(/\d/) });
+  expect(await settle(fetchAllUserData())).toMatchObject({ rewardsId: expect.stringMatching(/\d/) });
 });
 
-test('whose session has ended while the app was closed leaves nothing to the next who opens it', async () => {
+test('a session that has expired while the app was closed clears the customer’s data', async () => {
   await shop.signIn('marcus.bell@example.com');
   await fetchAllUserData();
   await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, ['brake pads']);
   store.dispatch(resetStoreToInitialValues()); // as when the app is started again
-  await recallLogin();
+  await restoreLogin();
   const backEnd = shop.backEnd.state;
   backEnd.visitor = {};
   backEnd.sessions.byId.clear();
   backEnd.sessions.remembered.clear();
 
-  await pass(fetchAllUserData());
+  await settle(fetchAllUserData());
   expect(visitorSelector(state())).toBe('guest');
   expect(await getArray(STORAGE_KEYS.RECENTLY_SEARCHED, [])).toEqual([]);
 });
 
-test('who was signed in still is while nobody answers, and is asked for again with the next visit', async () => {
+test('without an answer the customer stays signed in, and the missing data is read later', async () => {
   await shop.reset('member');
   await fetchAllUserData();
   store.dispatch(resetStoreToInitialValues()); // as when the app is started again
   expect(visitorSelector(state())).toBe('unknown');
-  await recallLogin();
+  await restoreLogin();
   shop.backEnd.reply({ path: HEADER, status: 500 });
   shop.backEnd.reply({ path: `${ACCOUNT}$`, status: 500 });
 
-  expect(await pass(fetchAllUserData())).toMatchObject({ profileId: '' });
+  expect(await settle(fetchAllUserData())).toMatchObject({ profileId: '' });
   expect(visitorSelector(state())).toBe('signedIn');
 
   shop.backEnd.clearReplies();
-  await completeUserData();
+  await fetchMissingUserData();
   expect(customerInfoSelector(state()).firstName).toBe('Dana');
   shop.backEnd.clearRequests();
-  await completeUserData();
+  await fetchMissingUserData();
   expect(paths()).toEqual([]);
 });
 
-test.each(['', {}])(
-  'an account that is answered with %j does not take the place of the customer',
-  async (body) => {
-    await shop.reset('member');
-    await fetchAllUserData();
-    shop.backEnd.reply({ path: `${ACCOUNT}$`, body });
-    await fetchAllUserData();
-    expect(customerInfoSelector(state()).firstName).toBe('Dana');
-    shop.backEnd.clearReplies();
-    shop.backEnd.clearRequests();
-    await completeUserData();
-    expect(paths()).toContain(ACCOUNT);
-  },
-);
+test.each(['', {}])('the reply %j does not replace the account of the customer', async (body) => {
+  await shop.reset('member');
+  await fetchAllUserData();
+  shop.backEnd.reply({ path: `${ACCOUNT}$`, body });
+  await fetchAllUserData();
+  expect(customerInfoSelector(state()).firstName).toBe('Dana');
+  shop.backEnd.clearReplies();
+  shop.backEnd.clearRequests();
+  await fetchMissingUserData();
+  expect(paths()).toContain(ACCOUNT);
+});
 
-test('on a phone that knows of no login there is a guest when nobody answers', async () => {
+test('without an answer and without a stored login the customer is a guest', async () => {
   await shop.reset('guest');
   shop.backEnd.reply({ path: HEADER, status: 500 });
-  expect(await pass(fetchAllUserData())).toEqual({ profileId: '', rewardsId: '', userType: 3 });
+  expect(await settle(fetchAllUserData())).toEqual({ profileId: '', rewardsId: '', userType: 3 });
   expect(visitorSelector(state())).toBe('guest');
 });
 
-test('whoever comes next finds nothing of the customer before', async () => {
+test('the next customer finds no data of the former one', async () => {
   await shop.reset('guest');
   await shop.signIn('marcus.bell@example.com');
   expect(state().user.homeAddressInfo.city).toBe('Omaha');
@@ -168,7 +165,7 @@ test('whoever comes next finds nothing of the customer before', async () => {
   });
 });
 
-test('a slow answer from before a sign-in does not sign the customer out', async () => {
+test('a late answer from before a sign-in does not sign the customer out', async () => {
   await shop.reset('guest');
   const body = await getRequest<never>(HEADER);
   await shop.reset('member');
@@ -181,7 +178,7 @@ test('a slow answer from before a sign-in does not sign the customer out', async
   expect(isUserLoggedSelector(state())).toBe(true);
 });
 
-test('a header that was asked for before a change of the store does not take it back', async () => {
+test('a late page header does not undo a change of the store', async () => {
   await shop.reset('member with a vehicle and a store');
   shop.backEnd.reply({ path: HEADER, delayMs: 60, times: 1 });
   const late = fetchAllUserData();
@@ -200,7 +197,7 @@ test('a header that was asked for before a change of the store does not take it 
   expect(getPreferredStore(state())).toBeNull();
 });
 
-describe('notices of the rewards programme', () => {
+describe('alerts of the rewards programme', () => {
   const reads = () => paths().filter((path) => path === ACCOUNT).length;
   const signInWith = async (loyaltyAccountAlerts?: []) => {
     await shop.reset('member');
@@ -213,8 +210,8 @@ describe('notices of the rewards programme', () => {
   };
 
   test.each([
-    ['once more when the back end has not looked yet', undefined, 2],
-    ['not again when there are none', [] as [], 1],
+    ['again when the first reply has no list of alerts', undefined, 2],
+    ['only once when the list is empty', [] as [], 1],
   ])('the account is read %s', async (_, alerts, expected) => {
     await signInWith(alerts);
     await jest.advanceTimersByTimeAsync(2000);
@@ -224,7 +221,7 @@ describe('notices of the rewards programme', () => {
   });
 });
 
-test.each([HEADER, ACCOUNT])('a late answer of %s brings nobody back who has signed out', async (path) => {
+test.each([HEADER, ACCOUNT])('a late answer of %s does not undo a sign-out', async (path) => {
   await shop.reset('member');
   await fetchAllUserData();
   const body = await getRequest<never>(path);

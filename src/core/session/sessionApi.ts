@@ -31,7 +31,7 @@ import type { CurrentUserReply, StatesReply } from './wire';
 
 const REFETCH_DELAY_MS = 2000;
 
-/** The back end only wants to see something in the two fields: the cookies tell it who the customer is. */
+/** The back end requires a login and a password, but any text will do: the cookies identify the customer. */
 const PLACEHOLDER = 'auto';
 
 export interface UserIdentity {
@@ -54,7 +54,7 @@ export async function startSession(): Promise<unknown> {
   }
 }
 
-/** Signs the customer in again without asking them. When the back end no longer knows them, they are signed out. */
+/** Signs the customer in again with the cookies. If the back end rejects that, the customer is signed out. */
 export async function renewSession(): Promise<true> {
   const customer = guardCustomer();
   try {
@@ -65,20 +65,21 @@ export async function renewSession(): Promise<true> {
     });
     return true;
   } catch (error) {
-    // Whoever has signed in meanwhile has nothing to do with it.
-    if (isRejection(error) && !customer.hasChanged()) await services().endLapsedSession();
+    // A customer who has signed in meanwhile must stay signed in.
+    if (isRejection(error) && !customer.hasChanged()) await services().endExpiredSession();
     notifyAboutError(error, 'AUTO LOGIN ERROR');
     throw new Error('RENEW SESSION ERROR');
   }
 }
 
-const askForCustomer = latestAnswerOnly();
+const startAccountRequest = latestAnswerOnly();
 
+/** Resolves to null when nobody is signed in, and to undefined after a failure. */
 export async function fetchUserDetails(): Promise<CustomerInfo | null | undefined> {
-  const request = askForCustomer();
+  const request = startAccountRequest();
   try {
     const reply = await retryOnce(() => getRequest<CurrentUserReply>(URLBuilderNew.getCurrentUserUrl()));
-    // Nobody: it must not take the place of the customer.
+    // An empty account must not replace the customer in the store.
     if (!reply.id) return null;
 
     const customer = mapNewCustomerInfo(reply);
@@ -103,34 +104,34 @@ export async function fetchUserDetails(): Promise<CustomerInfo | null | undefine
   }
 }
 
-/** Right after a sign-in the back end may not know yet which notices the customer has to see. */
+/** Right after a sign-in, the back end may not have checked yet for `loyaltyAccountAlerts`. */
 const refetchUserDetailsAfterTimeout = () => wait(REFETCH_DELAY_MS).then(fetchUserDetails);
 
 let isIncomplete = false;
 
-/** Home greets with name and balance, so neither waits for the other. */
-const readAccount = ({ isAnonymous, userType }: SessionSummary) => ({
+/** Home shows the name and the balance, so both are read at the same time. */
+const fetchAccount = ({ isAnonymous, userType }: SessionSummary) => ({
   customer: isAnonymous ? null : fetchUserDetails(),
   rewards:
     !isAnonymous && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED ? fetchUserRewards() : undefined,
 });
 
-/** All that is to be known after a start, a sign-in or a sign-out. It never fails: without an answer, what was known stays. */
+/** Reads everything after a start, a sign-in or a sign-out. Never fails: without an answer, the old data stays. */
 export async function fetchAllUserData(refreshCart = false): Promise<UserIdentity> {
-  let account: ReturnType<typeof readAccount> | undefined;
-  // While their cart and vehicles are still being read.
-  const readEarly = (summary: SessionSummary) => {
-    account = readAccount(summary);
+  let account: ReturnType<typeof fetchAccount> | undefined;
+  // Runs while the cart and the vehicles are still being read.
+  const fetchAccountEarly = (summary: SessionSummary) => {
+    account = fetchAccount(summary);
   };
-  const header = await fetchUserHeaderDetailsData(refreshCart, readEarly);
-  account ??= readAccount(header);
+  const header = await fetchUserHeaderDetailsData(refreshCart, fetchAccountEarly);
+  account ??= fetchAccount(header);
   const customer = header.isAnonymous ? null : await account.customer;
   isIncomplete = !!header.isUnanswered || (!header.isAnonymous && !customer);
   const { rewardsId = '' } = header;
   const userType = header.isUnanswered && customer ? Number(customer.userType) : header.userType;
-  // An empty list is an answer: there are no notices.
+  // An empty list means that there are no alerts, so only a missing one is read again.
   if (customer?.customerID && !customer.loyaltyAccountAlerts) void refetchUserDetailsAfterTimeout();
-  // Cart and shelves wait for all this, and need no balance.
+  // The cart and the shelves wait for this function but don't need the balance, so the timeout is short.
   if (customer && userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED)
     await withTimeout(account.rewards ?? fetchUserRewards(), { timeoutMs: OPTIONAL_TIMEOUT_MS }).catch(
       () => {},
@@ -138,8 +139,8 @@ export async function fetchAllUserData(refreshCart = false): Promise<UserIdentit
   return { profileId: customer?.profileId ?? '', rewardsId, userType };
 }
 
-/** Asks again for what could not be had. */
-export async function completeUserData(): Promise<void> {
+/** Reads the data again if the last `fetchAllUserData` failed in part. */
+export async function fetchMissingUserData(): Promise<void> {
   if (!isIncomplete) return;
   isIncomplete = false; // one at a time
   await fetchAllUserData();
@@ -154,7 +155,7 @@ export async function updateProfile(
     URLBuilderNew.getCurrentUserUrl(),
     mapToEditProfileType(profile, address, subscriptions),
   ).catch(reportAndThrow);
-  askForCustomer().acceptAnswer(); // what is still being read may tell of the time before
+  startAccountRequest().acceptAnswer(); // makes reads in flight stale: they may have the old profile
   return reply;
 }
 

@@ -3,8 +3,8 @@ import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { visitorSelector } from './userSlice';
 
 /**
- * As the app starts, and after somebody has signed in: nobody can say yet whether the customer has a store or a vehicle,
- * and no screen may ask them to choose one.
+ * True during the start of the app and after a sign-in. The customer may have a store and a vehicle that aren't loaded
+ * yet, so screens must not ask for them.
  */
 export function useIsCustomerLoading(): boolean {
   const isReading = useIsLoading(

@@ -6,38 +6,38 @@ import { getStates, readStates, type StateOption } from './getStates';
 
 const FAILURE = 'There was a problem retrieving the list of states. Please try again later';
 
-const PAUSE_MS = 2000;
+const RETRY_DELAY_MS = 2000;
 
-/** All forms of the app share the list; it doesn't change. */
-let known: StateOption[] | undefined;
+/** Shared by all forms, as the list doesn't change. */
+let cachedStates: StateOption[] | undefined;
 
 /**
- * The states to choose from, asked for when a form is opened: undefined while they are on their way, and none when they
- * can't be had. An open form complains once and goes on asking: what was typed into it meanwhile must not be lost.
+ * The options of a state field, loaded when the form opens: undefined while loading, empty after a failure. An open form
+ * reports one failure and goes on trying, so that the customer needn't close it and lose the input.
  */
-export function useStates(isOpen: boolean, complain: (text: string) => void): StateOption[] | undefined {
+export function useStates(isOpen: boolean, onError: (text: string) => void): StateOption[] | undefined {
   const dispatch = useAppDispatch();
-  const [states, setStates] = useState(known);
+  const [states, setStates] = useState(cachedStates);
   const fail = useEffectEvent(() => {
     setStates([]);
     setAnalyticsError(FAILURE);
-    complain(FAILURE);
+    onError(FAILURE);
   });
 
   useEffect(() => {
     if (!isOpen) return undefined;
-    let isHere = true;
+    let isActive = true;
     void (async () => {
-      known ??= (await dispatch(getStates())) ?? undefined;
-      if (isHere && !known) fail();
-      while (isHere && !known) {
-        await wait(PAUSE_MS);
-        if (isHere) known ??= (await readStates()) ?? undefined;
+      cachedStates ??= (await dispatch(getStates())) ?? undefined;
+      if (isActive && !cachedStates) fail();
+      while (isActive && !cachedStates) {
+        await wait(RETRY_DELAY_MS);
+        if (isActive) cachedStates ??= (await readStates()) ?? undefined;
       }
-      if (isHere) setStates(known);
+      if (isActive) setStates(cachedStates);
     })();
     return () => {
-      isHere = false;
+      isActive = false;
     };
   }, [dispatch, isOpen]);
   return states;

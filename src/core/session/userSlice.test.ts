@@ -15,13 +15,13 @@ import {
 
 const account = mapNewLoyaltyAccountInfo({ loyaltyCardNumber: '42' });
 
-test('a customer without a loyalty account keeps what was known, or has an empty one', () => {
+test('null as loyalty account keeps the known one, or gives an empty one', () => {
   const none = { type: UPDATE_LOYALTY_ACCOUNT_INFO, payload: null } as const;
   expect(userReducer(initialState, none).loyaltyAccount).toEqual({});
   expect(userReducer({ ...initialState, loyaltyAccount: account }, none).loyaltyAccount).toEqual(account);
 });
 
-test('of the subscriptions only those of the app are kept', () => {
+test('only the subscriptions that the app uses are stored', () => {
   const payload = { receivePromoAndSpecialEvents: true, receivePromoPrint: false, receiveTSB: true };
   const state = userReducer(initialState, { type: UPDATE_CUSTOMER_SUBSCRIPTION_INFO, payload });
   expect(state.profileAdditionalInfo).toEqual({
@@ -30,7 +30,7 @@ test('of the subscriptions only those of the app are kept', () => {
   });
 });
 
-test('the reset forgets the customer and their segments', () => {
+test('the reset clears the customer and their segments', () => {
   const actions: UserAction[] = [
     { type: UPDATE_IS_LOGGED_IN, payload: true },
     { type: SET_CMS_SEGMENT, payload: ['rewards'] },

@@ -12,14 +12,14 @@ import type { AddressInfo, CustomerInfo, LoyaltyAccountInfo, SubscriptionInfo } 
 
 export interface UserState {
   customerInfo: CustomerInfo;
-  /** Null until an account was read; a customer without one then has an empty record. */
+  /** Null until it was read. Empty for a customer without a loyalty account. */
   loyaltyAccount: Partial<LoyaltyAccountInfo> | null;
   homeAddressInfo: AddressInfo;
   profileAdditionalInfo: SubscriptionInfo | null;
   isLoggedIn: boolean;
-  /** Whether `isLoggedIn` was told by anybody yet. Until then it isn't a no. */
+  /** False until `isLoggedIn` was set for the first time. */
   isKnown: boolean;
-  /** The ids of the customer's segments, by which the content of Home is picked. */
+  /** The ids of the customer's segments. They decide which content Home shows. */
   cmsSegments: string[];
 }
 
@@ -60,7 +60,7 @@ export const initialState: UserState = {
   cmsSegments: [],
 };
 
-/** The slice has no use for these, but they come along. */
+/** Part of the action, but not stored. */
 interface OtherSubscriptions {
   receiveTSB?: boolean;
   receiveRecalls?: boolean;
@@ -77,7 +77,7 @@ export type UserAction =
   | { type: typeof RESET_REDUX_STORE; payload: null };
 
 export const setCMSSegments = (segments: string[]) => ({ type: SET_CMS_SEGMENT, payload: segments }) as const;
-/** Only the `user` slice goes back to its start. */
+/** Resets only the `user` slice. */
 export const resetStoreToInitialValues = () => ({ type: RESET_REDUX_STORE, payload: null }) as const;
 
 export function userReducer(state = initialState, action: UserAction): UserState {
@@ -112,8 +112,8 @@ export const isUserLoggedSelector = (state: Root) => state.user.isLoggedIn;
 
 export type Visitor = 'unknown' | 'guest' | 'signedIn';
 /**
- * Who is using the app. Nobody counts as a guest before that is known: while they are unknown, a screen shows a loading
- * state of the same size as what comes then.
+ * "unknown" until the login state has been read. Screens then show a loading state with the size of the final content,
+ * not the content for guests.
  */
 export const visitorSelector = ({ user }: Root): Visitor =>
   user.isLoggedIn ? 'signedIn' : user.isKnown ? 'guest' : 'unknown';

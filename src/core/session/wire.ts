@@ -1,6 +1,6 @@
 import type { updatePreferredStore } from '@/features/stores/state/storesSlice';
 
-/** What the back end answers about the session and the account. Members that the app doesn't read are left out. */
+// The back end's replies about the session and the account, without the fields that the app doesn't use.
 
 export interface PageHeaderReply {
   myAccountMap: {
@@ -10,7 +10,7 @@ export interface PageHeaderReply {
     rewardsId?: string;
     profileId?: string;
   };
-  /** The preferred store. The default one comes with its number alone. */
+  /** The preferred store. If the customer has none, this has only the number `defaultStoreUS`. */
   storeDetails: Parameters<typeof updatePreferredStore>[0];
   /** The preferred vehicle. */
   vehicleMap?: {
@@ -23,7 +23,7 @@ export interface PageHeaderReply {
   };
   miniCartMap: { itemCount: number };
   savedOrderMap?: { itemCount: number };
-  /** The ids of the customer's segments, by which the content of Home is picked. */
+  /** The ids of the customer's segments. They decide which content Home shows. */
   cmsSegmentedContent?: string[] | null;
 }
 
@@ -40,13 +40,13 @@ export interface AddressReply {
   state?: string;
 }
 
-/** A notice of the rewards programme that the customer has to see. */
+/** A notice of the rewards programme that the customer must see. */
 export interface LoyaltyAccountAlert {
   alertType: string;
   status: string;
 }
 
-/** The customer's account: read, and given back after a change. */
+/** The reply to reading the account and to changing it. */
 export interface CurrentUserReply {
   id?: string;
   firstName?: string;
@@ -68,7 +68,7 @@ export interface CurrentUserReply {
   receivePromoPrint?: string;
 }
 
-/** The change of an account. Unlike in the reply, `addresses` is a list, whose one entry holds an address as `items`. */
+/** Unlike in the reply, `addresses` is a list with one entry, whose `items` is the address. */
 export interface EditProfileRequest {
   addresses: [
     {

@@ -1,6 +1,6 @@
 import { registerServices } from '@/core/http/services';
 import { verifyMaintenanceBreak } from '@/core/http/maintenance';
-import { checkSession, endLapsedSession } from '@/core/session/signOut';
+import { checkSession, endExpiredSession } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { renewSession, startSession } from '@/core/session/sessionApi';
 import { getCartItems } from '@/features/cart/api/getCartItems';
@@ -15,7 +15,7 @@ export const connectServices = (): void =>
     renewSession,
     verifyMaintenanceBreak,
     fetchUserHeaderDetailsData,
-    endLapsedSession,
+    endExpiredSession,
     checkSession,
     getCartItems,
     refreshCartThunk,

@@ -2,7 +2,7 @@ import { getGlobalConfig } from '@/core/configuration/refreshGlobalConfig';
 import { STORAGE_KEYS } from '@/core/constants';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getProfileDetails } from '@/core/session/accountThunks';
-import { recallLogin } from '@/core/session/loginState';
+import { restoreLogin } from '@/core/session/loginState';
 import { getItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { getPendingOrder } from '@/features/checkout/state/pendingOrder';
@@ -24,7 +24,7 @@ async function tellWhatWasOrdered(): Promise<void> {
 
 export async function fetchFirstData(): Promise<void> {
   await clearLeftCookies().catch(() => {});
-  await recallLogin().catch(() => {});
+  await restoreLogin().catch(() => {});
   void store.dispatch(getProfileDetails());
   void store.dispatch(getGlobalConfig());
   void tellWhatWasOrdered().catch(() => {});

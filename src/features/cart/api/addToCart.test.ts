@@ -1,4 +1,4 @@
-import { pass, startShop, until } from '@/core/http/testShop';
+import { settle, startShop, until } from '@/core/http/testShop';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import { getStoreId } from '@/features/stores/state/storesSlice';
@@ -105,7 +105,7 @@ test('an add counts exactly once when its answer is lost, the cart can’t be re
   expect(cart().cartCount).toBe(2);
 
   shop.backEnd.expireSession();
-  await pass(add(oil, '2', { isUpdatingCartItem: true }));
+  await settle(add(oil, '2', { isUpdatingCartItem: true }));
   await getCartItems();
   expect(lines()).toEqual([
     [oil.sku, 2],
@@ -118,7 +118,7 @@ test('a cart that can’t be read isn’t treated as empty', async () => {
   await fetchUserHeaderDetailsData();
   store.dispatch(updateCartObject({ fullCartData: null }));
   shop.backEnd.reply({ path: DETAILS, status: 500 });
-  expect(await pass(ensureCartIsLoaded())).toBe(false);
+  expect(await settle(ensureCartIsLoaded())).toBe(false);
   shop.backEnd.clearReplies();
   expect(await ensureCartIsLoaded()).toBe(true);
 });
@@ -133,7 +133,7 @@ test('adding a part again after a lost answer doesn’t add a second one', async
     );
   shop.backEnd.reply({ path: ITEM, loseAnswer: true });
   shop.backEnd.reply({ path: DETAILS, drop: true });
-  expect(await pass(addOne())).toBe(false);
+  expect(await settle(addOne())).toBe(false);
   shop.backEnd.clearReplies();
   await getCartItems(); // another screen may have read the cart, but the customer has only seen the error
   expect(await addOne()).toBe(true);
@@ -153,7 +153,7 @@ test('a cart read that started before a change doesn’t undo it', async () => {
 
 test('an add times out, but still shows when its answer comes late', async () => {
   shop.backEnd.reply({ path: ITEM, delayMs: 600, times: 1 });
-  await expect(pass(add())).rejects.toThrow('Hmm... Something went wrong');
+  await expect(settle(add())).rejects.toThrow('Hmm... Something went wrong');
   expect(lines()).toEqual([]);
   await until(() => lines().length === 1);
   expect(cart().cartCount).toBe(1);

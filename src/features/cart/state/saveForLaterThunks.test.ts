@@ -1,4 +1,4 @@
-import { pass, signOutEnds, startShop, until } from '@/core/http/testShop';
+import { settle, waitForSignOut, startShop, until } from '@/core/http/testShop';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { visitorSelector } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
@@ -69,8 +69,8 @@ test('an item that is moved while the session ends doesn’t land in the cart of
   backEnd.sessions.remembered.clear();
   shop.backEnd.expireSession();
 
-  await pass(store.dispatch(moveItemToCart({ item: item! })));
-  await signOutEnds();
+  await settle(store.dispatch(moveItemToCart({ item: item! })));
+  await waitForSignOut();
   expect(visitorSelector(store.getState())).toBe('guest');
   expect(shop.sentTo('/ecomm/b2c/order/v4/item')).toEqual([]);
 });

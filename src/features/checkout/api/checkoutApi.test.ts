@@ -1,7 +1,7 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
-import { pass, startShop } from '@/core/http/testShop';
+import { settle, startShop } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import { stockOnline } from '../../../../backend/world/catalogue/stock';
 import type { CheckoutAddress } from '../state/addresses';
@@ -80,8 +80,8 @@ test('an address is set and checked: it may be corrected, unknown or excluded fr
   expect(await verify({ address1: '999 Nowhere Ln' })).toMatchObject({ addressFound: false, error: '' });
   expect((await verify({ address1: 'PO Box 12' })).error).toContain('P.O. Box');
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/utility/address/verify', status: 500, times: 3 });
-  expect(await pass(verify({}))).toEqual({ addressFound: false, isUnanswered: true });
-  expect(await pass(verify({}))).toMatchObject({ addressFound: true });
+  expect(await settle(verify({}))).toEqual({ addressFound: false, isUnanswered: true });
+  expect(await settle(verify({}))).toMatchObject({ addressFound: true });
 
   const { sku, productId } = shop.backEnd.state.world.products.find(
     (one) => one.shelf.partType.notSentTo?.includes('CA') && stockOnline(one) > 0,

@@ -1,4 +1,4 @@
-import { pass, startShop } from '@/core/http/testShop';
+import { settle, startShop } from '@/core/http/testShop';
 import { changeProfile } from '@/core/session/accountThunks';
 import { store } from '@/core/store/store';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
@@ -18,7 +18,7 @@ test('a profile change updates the addresses of the open order, but not an addre
   await shop.signIn('marcus.bell@example.com');
   const change = async (profile: Parameters<typeof changeProfile>[0]) => {
     const before = getHomeAddress();
-    await pass(store.dispatch(changeProfile(profile)));
+    await settle(store.dispatch(changeProfile(profile)));
     await restoreOwnAddresses(before);
     return (await getCheckoutSummary()).checkoutSummary;
   };
@@ -47,9 +47,9 @@ test('the customer’s addresses replace those of a wallet again, even if the fi
     postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling'),
   );
   shop.backEnd.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
-  await pass(restoreOwnAddresses());
+  await settle(restoreOwnAddresses());
   shop.backEnd.clearReplies();
-  await pass(restoreOwnAddresses());
+  await settle(restoreOwnAddresses());
   const own = { address1: home.address1 };
   const { checkoutSummary } = await getCheckoutSummary();
   expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
@@ -82,10 +82,10 @@ test('a pending order keeps the addresses that the customer saw', async () => {
   );
   const getAddressed = async () => (await getCheckoutSummary()).checkoutSummary!;
   const press = await addAttempt(await getAddressed());
-  await pass(restoreOwnAddresses());
+  await settle(restoreOwnAddresses());
   expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: wallets }, billing: wallets });
   await removeAttempt(press);
-  await pass(restoreOwnAddresses());
+  await settle(restoreOwnAddresses());
   const own = { address1: home.address1 };
   expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: own }, billing: own });
 });

@@ -1,7 +1,7 @@
 import { deliveryTypes } from '../../../../backend/world/deliveryTypes';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest } from '@/core/http/requests';
-import { pass, startShop, until } from '@/core/http/testShop';
+import { settle, startShop, until } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import type { CheckoutSummary } from '../state/checkoutRecords';
 import { getReference, getPendingOrder, addAttempt, removeAttempt } from '../state/pendingOrder';
@@ -170,7 +170,7 @@ test('an order that an earlier attempt places late is found, even if a later att
   const polling = pollOrderOutcome();
   await until(() => shop.requests().length > 0);
   await payByCard();
-  expect(await pass(polling)).toMatchObject({ placed: { email: 'elena@example.com' } });
+  expect(await settle(polling)).toMatchObject({ placed: { email: 'elena@example.com' } });
   expect(await getPendingOrder()).toBeUndefined();
 });
 
@@ -195,7 +195,7 @@ test('a guest’s order is found after the guest has signed in', async () => {
 test('an order counts as not placed once it stays open for longer than a request can take', async () => {
   await addAttempt(order);
   const start = Date.now();
-  expect(await pass(pollOrderOutcome())).toMatchObject({ outcome: 'open' });
+  expect(await settle(pollOrderOutcome())).toMatchObject({ outcome: 'open' });
   expect(Date.now() - start).toBeGreaterThan(120_000);
 });
 
@@ -204,7 +204,7 @@ test('an order that the back end doesn’t find isn’t reported as placed', asy
   expect(await getOrderOutcome(getReference(order))).toEqual({ outcome: 'gone' });
   // One failed read is retried. If the reads keep failing, the outcome is unknown.
   shop.backEnd.reply({ path: '/ecomm/b2c/order', drop: true, times: 1 });
-  expect(await pass(getOrderOutcome(getReference(order)))).toEqual({ outcome: 'gone' });
+  expect(await settle(getOrderOutcome(getReference(order)))).toEqual({ outcome: 'gone' });
   shop.backEnd.reply({ path: '/ecomm/b2c/order', status: 503 });
-  expect(await pass(getOrderOutcome(getReference(order)))).toEqual({ outcome: 'unknown' });
+  expect(await settle(getOrderOutcome(getReference(order)))).toEqual({ outcome: 'unknown' });
 });

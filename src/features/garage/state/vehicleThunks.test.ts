@@ -1,8 +1,8 @@
 import { getACESEndpointsEnabled, setMonetateFlagsState } from '@/core/configuration/monetateFlags';
 import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { getRequest } from '@/core/http/requests';
-import { pass, startShop, until } from '@/core/http/testShop';
-import { forgetCustomer } from '@/core/session/signOut';
+import { settle, startShop, until } from '@/core/http/testShop';
+import { signOutLocally } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import { getAcesVehiclesByLicensePlate } from '@/features/vehicle-selection/api/licensePlateApi';
@@ -110,7 +110,7 @@ describe('when the back end is slow or fails', () => {
       const late = store.dispatch(fetchVehiclesThunk());
       await until(() => wasAsked('/vehicles'));
       await show(updatePreferredVehicle(find(CAMRY)));
-      await pass(late);
+      await settle(late);
       expect(garage()).toMatchObject({ defaultVehicle: { vehicleId: CAMRY }, vehicleCount: 3 });
     },
   );
@@ -165,7 +165,7 @@ describe('when the back end is slow or fails', () => {
     expect(garage()).toMatchObject({ defaultVehicle: null, vehicleCount: 2 });
 
     shop.backEnd.reply({ path: '*/vehicleDecoder', loseAnswer: true, times: 1 });
-    expect(await pass(getAcesVehiclesByLicensePlate('TRK205', 'NE'))).toHaveLength(1);
+    expect(await settle(getAcesVehiclesByLicensePlate('TRK205', 'NE'))).toHaveLength(1);
     await show(removeDefaultVehicle());
 
     const { year, makeId, modelId, vehicleQuestionsIds } = find(CAMRY) as Required<GarageVehicle>;
@@ -191,7 +191,7 @@ describe('when the back end is slow or fails', () => {
 
   test('nobody waits for ever', async () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', delayMs: 500, times: 1 });
-    expect(await pass(show(updatePreferredVehicle(find(CAMRY))))).toBe(false);
+    expect(await settle(show(updatePreferredVehicle(find(CAMRY))))).toBe(false);
     expect(garage().defaultVehicle?.vehicleId).toBe(FORD);
   });
 
@@ -209,9 +209,9 @@ describe('when the back end is slow or fails', () => {
   test('a garage that cannot be read is kept as it was, and the next screen asks again', async () => {
     const before = garage();
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', drop: true, times: 3 });
-    await pass(store.dispatch(fetchVehiclesThunk()));
+    await settle(store.dispatch(fetchVehiclesThunk()));
     expect(garage()).toEqual({ ...before, hasFetchedOtherVehicles: false, hasFailed: true });
-    await pass(store.dispatch(fetchVehiclesThunk())); // one failure mends itself
+    await settle(store.dispatch(fetchVehiclesThunk())); // one failure mends itself
     expect(garage().vehicleCount).toBe(3);
   });
 
@@ -231,7 +231,7 @@ describe('when the back end is slow or fails', () => {
     const late = [store.dispatch(fetchVehiclesThunk()), show(updatePreferredVehicle(find(CAMRY)))];
     await until(() => wasAsked('/updatePreferredVehicle'));
     shop.backEnd.situation('guest');
-    await store.dispatch(forgetCustomer());
+    await store.dispatch(signOutLocally());
     await Promise.all(late);
     expect(garage()).toMatchObject({ defaultVehicle: null, vehicleCount: 0 });
     expect((await readCookies()).text).not.toContain(CAMRY);

@@ -1,7 +1,7 @@
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { FETCH_SHOP_CATEGORIES } from '@/core/constants';
 import { getProfileDetails } from '@/core/session/accountThunks';
-import { completeUserData } from '@/core/session/sessionApi';
+import { fetchMissingUserData } from '@/core/session/sessionApi';
 import { clearScreenFromErrors } from '@/core/store/errors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { fetchCategories } from '@/features/catalogue/state/shopCategoriesThunks';
@@ -20,7 +20,7 @@ export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
   const reloadData = async () => {
     // Where the editors lay Home out, that is all there is to read, but for what has failed.
     if (reloadContent) {
-      await Promise.all([reloadContent(), completeUserData(), hasFailed && reloadCategories()]);
+      await Promise.all([reloadContent(), fetchMissingUserData(), hasFailed && reloadCategories()]);
       return;
     }
     await Promise.all([reloadCategories(), dispatch(getProfileDetails(false))]);

@@ -1,5 +1,5 @@
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
-import { pass, startShop } from '@/core/http/testShop';
+import { settle, startShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { getDefaultVehicle, initialState, setVehicleState } from '@/features/garage/state/vehiclesSlice';
@@ -20,7 +20,7 @@ test('the app goes on with the vehicle that the decoder has saved, even if the p
   shop.backEnd.reply({ path: '/ecomm/b2c/v3/page/header', status: 400 });
 
   const details = { vehicleAddType: 'License Plate' } as const;
-  expect(await pass(saveFoundVehicle(truck!, details))).toMatchObject({
+  expect(await settle(saveFoundVehicle(truck!, details))).toMatchObject({
     vehicleName: '2015 Ford F-150 5.0L V8',
   });
   expect(getDefaultVehicle(store.getState())?.model).toBe('F-150');
@@ -28,7 +28,7 @@ test('the app goes on with the vehicle that the decoder has saved, even if the p
   // Nobody is told to shop for a vehicle that the app doesn't know.
   shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', status: 500 });
   store.dispatch(setVehicleState(initialState));
-  expect(await pass(saveFoundVehicle(truck!, details))).toBeNull();
+  expect(await settle(saveFoundVehicle(truck!, details))).toBeNull();
 
   store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
   expect(await saveFoundVehicle(truck!, details)).toBeNull();

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { SCREENS, setCheckout, trackEvent } from '@/analytics';
 import { trackMonetateEvent } from '@/analytics/personalisation/trackMonetateEvent';
-import { refreshRewards, spendRewards } from '@/core/session/rewardsAccount';
+import { refreshRewards, deductRewards } from '@/core/session/rewardsAccount';
 import { dispatch } from '@/core/store/storeAccess';
 import { invalidateCartReads } from '@/features/cart/api/cartRequests';
 import { clearCart } from '@/features/cart/state/cartSlice';
@@ -21,7 +21,7 @@ export function showConfirmation(params: OrderConfirmationRouteParams): void {
   void trackMonetateEvent('purchase'); // needs the items, so it runs before `clearCart`
   invalidateCartReads();
   dispatch(clearCart());
-  spendRewards(params.checkout.loyaltyCard?.appliedAmount ?? 0);
+  deductRewards(params.checkout.loyaltyCard?.appliedAmount ?? 0);
   refreshRewards();
   void trackMonetateEvent('cart');
 

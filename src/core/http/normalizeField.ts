@@ -1,4 +1,4 @@
-/** The fields that arrive as numbers. All others arrive as texts: ids, ZIP codes, years and mileages, too. */
+/** Fields that become numbers. All others become texts, also ids, ZIP codes, years and mileages. */
 const NUMBER_FIELDS = new Set([
   // prices and rewards
   'additionalAmountToEligible',
@@ -82,8 +82,8 @@ const NUMBER_FIELDS = new Set([
 
 const isNumeric = (text: string) => text.trim() !== '' && !Number.isNaN(Number(text));
 
-/** Back ends may write any number as a text, and any text of digits as a number. The app gets each field in one form. */
-export function readField(name: string, value: unknown): unknown {
+/** The back ends may send any number as a text, and any text of digits as a number. The app gets one type for each field. */
+export function normalizeField(name: string, value: unknown): unknown {
   if (!NUMBER_FIELDS.has(name)) return typeof value === 'number' ? String(value) : value;
   return typeof value === 'string' && isNumeric(value) ? Number(value) : value;
 }

@@ -1,6 +1,6 @@
 import { start } from '../../../backend/start';
 import { createTestClient } from '../../../backend/testClient';
-import { readReply } from './readReply';
+import { normalizeReply } from './normalizeReply';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -14,7 +14,8 @@ const DISCOVERY = '/external/product-discovery';
 const LOOKUP = '/sls/pd/product-discovery-vehicle-configuration-lookup-bs/v1';
 const CIVIC = 'year=2019&makeId=33&modelId=3301&vehicleTypeId=1&type=Car+%26+Truck';
 
-const swap = (_: string, value: unknown) => {
+/** Numbers become texts, and texts of digits become numbers. */
+const swapTypes = (_: string, value: unknown) => {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' && String(Number(value)) === value ? Number(value) : value;
 };
@@ -67,10 +68,10 @@ test.each<[keyof typeof backEnd.origins, string, object?]>([
   ['catalogue', '/sls/b2c/product-discovery-browse-search-data/v1/products/search', { searchText: 'oil' }],
   ['reviews', '/data/products.json?stats=reviews&filter=id:16617157'],
   ['reviews', '/data/reviews.json?filter=ProductId:49558269&Offset=0&Limit=8'],
-])('%s %s: numbers may come as texts, and texts as numbers', async (...[service, path, question]) => {
+])('%s %s: swapped numbers and texts are corrected', async (...[service, path, query]) => {
   const { call } = createTestClient(backEnd.origins[service]);
-  const { status, body } = await call(question ? 'POST' : 'GET', path, question);
+  const { status, body } = await call(query ? 'POST' : 'GET', path, query);
   expect(status).toBe(200);
   const expected: unknown = JSON.parse(JSON.stringify(body), (_, value) => value ?? undefined);
-  expect(readReply(JSON.parse(JSON.stringify(body, swap)))).toEqual(expected);
+  expect(normalizeReply(JSON.parse(JSON.stringify(body, swapTypes)))).toEqual(expected);
 });

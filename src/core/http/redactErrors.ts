@@ -1,6 +1,6 @@
 import { AxiosError } from 'axios';
 
-// Error reports hold errors as JSON, and axios would put the whole request there: cookies, passwords, card numbers.
+// Error reports contain errors as JSON. By default axios adds the whole request: cookies, passwords, card numbers.
 AxiosError.prototype.toJSON = function toJSON(this: AxiosError) {
   const { message, code, config, response } = this;
   const path = config?.url?.split(/[?#]/)[0];

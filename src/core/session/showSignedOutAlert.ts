@@ -5,10 +5,10 @@ import { showImportantAlert } from '@/platform/alert';
 import { isUserLoggedSelector } from './userSlice';
 
 /**
- * To be called before a customer is forgotten whose session the back end has ended: else they would wonder where their
- * cart has gone. Who signs out knows.
+ * Explains to a customer whose session has expired why the cart is empty. Call it before the login state is cleared. It
+ * shows nothing to a guest or during a sign-out by the customer.
  */
-export function tellSignedOut(): void {
+export function showSignedOutAlert(): void {
   const state = getState();
   if (isUserLoggedSelector(state) && !getLoadingSelector(state, LOADING_TAGS.SIGN_OUT))
     showImportantAlert('Kestrova', 'You have been signed out. Please sign in again.');
