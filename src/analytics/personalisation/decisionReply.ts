@@ -1,7 +1,7 @@
 import type { MonetateFlags } from '@/core/configuration/monetateFlags';
 
 export interface RecommendationItem {
-  id: string;
+  id: string | number;
   title: string;
   imageLink: string;
   link: string;

@@ -8,7 +8,7 @@ import { decide } from './monetateClient';
 import { getVehicleVariable, MonetateEvents } from './monetateEvents';
 
 export const mapMonetateResponseToProduct = (item: RecommendationItem) => ({
-  sku: item.id,
+  sku: String(item.id),
   name: item.title,
   image: item.imageLink,
   seourl: item.link,
