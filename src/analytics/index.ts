@@ -1,4 +1,4 @@
-/** What screens and hooks report with. Builders of payloads are imported from their own files. */
+/** The functions that screens and hooks use to report. Import payload builders from their own files. */
 export { rateApp, trackAppLaunchedCount } from '@/core/ratingPrompt';
 export {
   getUserStatus,

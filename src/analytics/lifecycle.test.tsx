@@ -3,21 +3,21 @@ import type { AppStateStatus } from '@/platform/app-state/types';
 import { TealiumModule } from '@/platform/vendors/tealium';
 import { useTealiumLifecycleTracking } from './lifecycle';
 
-let tell: (state: AppStateStatus) => void;
+let notify: (state: AppStateStatus) => void;
 jest.mock('@/platform/app-state', () => ({
   getAppState: () => 'active',
-  addAppStateListener: (listener: typeof tell) => {
-    tell = listener;
+  addAppStateListener: (listener: typeof notify) => {
+    notify = listener;
     return () => {};
   },
 }));
 
-test('going to the background and coming back are told once each', () => {
-  const told: unknown[] = [];
-  jest.spyOn(TealiumModule, 'trackSleep').mockImplementation((data) => told.push('sleep', data));
-  jest.spyOn(TealiumModule, 'trackWake').mockImplementation((data) => told.push('wake', data));
+test('going to the background and returning are reported once each', () => {
+  const calls: unknown[] = [];
+  jest.spyOn(TealiumModule, 'trackSleep').mockImplementation((data) => calls.push('sleep', data));
+  jest.spyOn(TealiumModule, 'trackWake').mockImplementation((data) => calls.push('wake', data));
   renderHook(useTealiumLifecycleTracking);
-  for (const state of ['active', 'inactive', 'background', 'active', 'background'] as const) tell(state);
+  for (const state of ['active', 'inactive', 'background', 'active', 'background'] as const) notify(state);
   const data = { humanCookie: 'Human' };
-  expect(told).toEqual(['sleep', data, 'wake', data, 'sleep', data]);
+  expect(calls).toEqual(['sleep', data, 'wake', data, 'sleep', data]);
 });

@@ -6,7 +6,7 @@ import { getHumanCookie } from './reporting/humanCookie';
 /** Called once, when the app root mounts. */
 export const trackLaunch = (): void => TealiumModule.trackLaunch(getHumanCookie());
 
-/** For the app root: tells when the app goes to the background and when it comes back. */
+/** For the app root. Reports when the app goes to the background and when it returns. */
 export function useTealiumLifecycleTracking(): void {
   useEffect(() => {
     let isActive = getAppState() === 'active';

@@ -34,16 +34,19 @@ interface AttributionEvents {
   af_complete_registration: { af_registration_method: 'email' };
 }
 
-/** Nobody waits for it, and it never fails. */
+/** Callers don't wait for it, and it never rejects. */
 export async function logAppsFlyerEvent<Name extends keyof AttributionEvents>(
   name: Name,
   values: AttributionEvents[Name],
 ): Promise<void> {
-  const isRejection = await isConsentRefused('performance').catch(() => true);
-  if (!isRejection) AppsFlyer.logEvent(name, { ...values });
+  const isRefused = await isConsentRefused('performance').catch(() => true);
+  if (!isRefused) AppsFlyer.logEvent(name, { ...values });
 }
 
-/** Starts or stops the attribution service as the customer wants, once something has initialised it. */
+/**
+ * Starts or stops the attribution service according to the customer's consent. Does nothing before the service is
+ * initialised.
+ */
 export function updateAppsFlyerConsent(status: number): void {
   const { appsFlyerInitialized, appsFlyerStarted, appsFlyerStopped } = getState().app;
   if (!appsFlyerInitialized) return;

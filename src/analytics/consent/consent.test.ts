@@ -15,7 +15,7 @@ const stop = jest.spyOn(AppsFlyer, 'stop');
 const startSdk = jest.spyOn(AppsFlyer, 'startSdk');
 const logEvent = jest.spyOn(AppsFlyer, 'logEvent');
 
-/** Opens the consents, and answers the first question. */
+/** Opens the consent questions and answers the first one. */
 const answer = (text: string) => {
   showOneTrustConsent();
   pressAlertButton(getCurrentAlert()!.buttons.find((button) => button.text === text)!);
@@ -23,7 +23,7 @@ const answer = (text: string) => {
 };
 const appStatus = () => store.getState().app;
 
-test('a consent manager that doesn’t start is reported, and the app knows', async () => {
+test('a consent manager that fails to start is reported, and the state says so', async () => {
   const trackError = jest.spyOn(AppCenterModule, 'trackError');
   jest.spyOn(OneTrust, 'startSDK').mockRejectedValueOnce(new Error('no answer'));
   await initializeOneTrust();
@@ -33,7 +33,7 @@ test('a consent manager that doesn’t start is reported, and the app knows', as
   expect(applied).not.toHaveBeenCalled();
 });
 
-test('once started, a change of mind reaches the vendors at once', async () => {
+test('after the start, a changed consent reaches the vendors at once', async () => {
   consents.remove('C0002');
   await initializeOneTrust();
   expect(appStatus().oneTrustInitialized).toBe(true);
@@ -59,15 +59,15 @@ test('once started, a change of mind reaches the vendors at once', async () => {
   expect(stop).toHaveBeenLastCalledWith(true);
 });
 
-test('a decision counts more than the answer to an older question', async () => {
+test('a new decision overrides an older read that answers later', async () => {
   consents.set('C0002', '0');
-  const asked = setDynatraceCollectionLevel();
+  const pendingRead = setDynatraceCollectionLevel();
   void setDynatraceCollectionLevel(1);
-  await asked;
+  await pendingRead;
   expect(applied).toHaveBeenLastCalledWith('UserBehavior', true);
 });
 
-test('attribution events stop with a refusal, and not before the customer was asked', async () => {
+test('attribution events stop when the customer refuses, not before they are asked', async () => {
   const log = () => logAppsFlyerEvent('af_search', { af_search_string: 'oil' });
   consents.remove('C0002');
   await log();

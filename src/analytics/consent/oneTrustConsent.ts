@@ -7,15 +7,15 @@ import { appId, oneTrustConsentStatus, oneTrustCookieCategories } from '../repor
 import { notifyAboutError } from '../reporting/notifyAboutError';
 import { updateAppsFlyerConsent } from './appsFlyer';
 
-let calls = 0;
+let latestCall = 0;
 
-/** Lets performance monitoring collect what the customer allows. Without a status it asks for the current one. */
+/** Sets what performance monitoring may collect. Without a status, reads the current consent. */
 export async function setDynatraceCollectionLevel(status?: number): Promise<void> {
-  const call = ++calls;
+  const call = ++latestCall;
   const consent =
     status ?? (await OneTrust.getConsentStatusForCategory(oneTrustCookieCategories.performance));
-  // The customer may have decided anew while the question was under way.
-  if (call !== calls) return;
+  // The customer may have changed the consent while it was being read.
+  if (call !== latestCall) return;
   const isGiven = consent === oneTrustConsentStatus.consentGiven;
   Dynatrace.applyUserPrivacyOptions(
     isGiven ? DataCollectionLevel.UserBehavior : DataCollectionLevel.Off,
@@ -23,7 +23,7 @@ export async function setDynatraceCollectionLevel(status?: number): Promise<void
   );
 }
 
-/** Where the consent manager gets its texts and rules. */
+/** The consent manager loads its texts and rules from here. */
 const CDN_HOST = 'consent-cdn.kestrova.example';
 
 interface DomainInfo {
@@ -42,12 +42,12 @@ async function readRules(): Promise<void> {
   store.dispatch(setAppState({ isConsentAsked: hasRules(info) }));
 }
 
-/** Started once at launch; nobody waits for it. From then on a change of mind reaches the vendors at once. */
+/** Called once at launch, without waiting for it. Afterwards, a changed consent reaches the vendors at once. */
 export async function initializeOneTrust(): Promise<void> {
   const { performance } = oneTrustCookieCategories;
   try {
     await OneTrust.startSDK(CDN_HOST, appId, 'EN', {}, false);
-    // Nothing else may have made the store yet, so early in the launch.
+    // Uses `store` itself, as nothing else may have created it so early in the launch.
     store.dispatch(setAppState({ oneTrustInitialized: true }));
     setDynatraceCollectionLevel().catch(notifyAboutError);
     readRules().catch(notifyAboutError);
@@ -61,8 +61,8 @@ export async function initializeOneTrust(): Promise<void> {
   }
 }
 
-/** Lets the customer see and change the consents. */
+/** Shows the consents to the customer, who can change them. */
 export const showOneTrustConsent = () => OneTrust.showPreferenceCenterUI({});
 
-/** Known since the launch: a screen that asked for it itself would first be drawn without, and then move. */
+/** Read at launch, so that the screen doesn't move when the answer arrives. */
 export const useOneTrustEnabledForRegion = (): boolean => useAppSelector(({ app }) => app.isConsentAsked);

@@ -9,7 +9,7 @@ export interface AccountEvents {
   Form_Initiation_Clicks: ProfileForm;
   Form_Completion_Clicks: ProfileForm;
   Form_Error: ProfileForm & { errorMsg: string; errorType: string };
-  /** Here alone the key has a small "n". */
+  /** Only this event spells the key with a small "n". */
   'My Profile Edit': { form_name: string };
   promotion_Center_Click: { form_Name: 'Preference_Center' } & (
     | { promotions_Events: boolean }

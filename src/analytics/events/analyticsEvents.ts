@@ -11,7 +11,7 @@ import type { SignInEvents } from './signInEvents';
 import type { StoreEvents } from './storeEvents';
 import type { VehicleEvents } from './vehicleEvents';
 
-/** What each event says, by its name. A new event goes into the file of its topic. */
+/** The data of each event, by the event's name. A new event goes into the file of its topic. */
 export interface AnalyticsEvents
   extends
     AccountEvents,
@@ -26,7 +26,7 @@ export interface AnalyticsEvents
     StoreEvents,
     VehicleEvents {}
 
-/** A press on a screen's back button: the name of the screen, and this ending. */
+/** A press on a screen's back button: the name of the screen, followed by this ending. */
 type BackClick = `${string}_back_click`;
 
 export type EventName = keyof AnalyticsEvents | BackClick | `Add_to_Cart_${string}`;

@@ -1,6 +1,6 @@
 import type { NoData } from './eventData';
 
-/** A call to a back end; goes to app analytics only. */
+/** A call to a back end. Sent to app analytics only. */
 interface ServiceCall {
   name: string;
   status: 'started' | 'successful' | 'failure';

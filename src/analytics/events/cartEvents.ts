@@ -25,7 +25,7 @@ export interface CartEvents {
     | 'originalPartTypeIdList'
     | 'productRepositoryIdList'
   > & { sc_checkout: 'checkout' };
-  /** One of the small things beside the cart. */
+  /** A product from the quick-add list beside the cart. */
   Add_to_Cart_Cart: {
     productIdList: string[];
     productBrandList: string[];

@@ -7,6 +7,6 @@ export interface CheckoutEvents {
   shipping_form_complete: Link;
   Error_Payment: Failure;
   complete_Purchase_failure: Link & Failure & { errorCode: string | number };
-  /** Names its page itself. */
+  /** Includes its own page fields. */
   completePurchaseCheckout: Link & PageFields;
 }

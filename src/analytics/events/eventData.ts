@@ -1,6 +1,6 @@
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 
-/** An event that says all with its name. */
+/** For events without data. */
 export type NoData = Record<string, never>;
 
 /** For events sent without the current screen's fields. */

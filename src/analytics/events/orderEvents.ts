@@ -15,7 +15,7 @@ export interface OrderEvents {
   warrantySuccessfulSearch: WarrantySearch<'warrantySuccessfulSearch'>;
   warrantyNullSearch: WarrantySearch<'warrantyNullSearch'>;
   warrantyContactUs: Link;
-  /** A whole bundle. */
+  /** A whole bundle of a deal. */
   Add_to_Cart_Deals: Link & {
     dealId: string;
     dealName: string;

@@ -1,12 +1,12 @@
 import type { ProductListAnalyticsData } from '@/analytics/payloads/productListData';
 import type { Link, NoData, PageFields } from './eventData';
 
-/** The name of the screen, or a short one, follows "Add_to_Cart_". */
+/** Sent as "Add_to_Cart_" with the screen's name, or a short form of it. */
 export interface AddToCart extends ProductListAnalyticsData, Partial<Link> {
   productFindingMethod?: string;
   productRecommendationTypeList?: string | string[];
   scAdd: 'scAdd';
-  /** Set when the cart was empty before. */
+  /** Set when the cart was empty. */
   scOpen?: 'scOpen';
 }
 
@@ -16,7 +16,7 @@ export interface ProductEvents {
   Seemore_Product_Description_click: NoData;
   Seemore_Product_Specification_click: NoData;
   'PDP-Monetate_banner_click': Link & { clickedProductId: string; productLinkName: string };
-  /** The parts that complete a job, put into the cart together. */
+  /** The parts that complete a job, added to the cart together. */
   'PDP–addToCart:Affinity': Link & {
     originalPartTypeIdList: string[];
     pfmLocation: string;
@@ -27,7 +27,7 @@ export interface ProductEvents {
     productRepositoryIdList: string[];
     productRecommendationTypeList: string[];
   };
-  /** The lists tell of what was in the cart already. */
+  /** The lists describe the products that were in the cart already. */
   addToCartFailure: {
     errorMsgType: string[];
     errorMessage: string[];
@@ -45,7 +45,7 @@ export interface ProductEvents {
     productRepositoryIdList: string[];
     productPartNumberList: string[];
   };
-  /** Only a scan reports it as an event; a typed search tells it with its screen. */
+  /** Only sent for a scan. A typed search reports this with its screen view. */
   nullSearch: Link &
     Partial<PageFields> & { searchType: 'Scan To Search'; productBarcode: string | undefined };
 }

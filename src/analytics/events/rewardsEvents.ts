@@ -1,6 +1,6 @@
 import type { Link, NoData, PageFields } from './eventData';
 
-/** The sign-in flow and the checkout look accounts up in different ways, and spell one field differently. */
+/** The sign-in flow and the checkout send different fields, and spell one of them differently. */
 type AccountLookup = Link & { loyaltyCustLookup: string } & (
     | (PageFields & { loyaltyCustLookupType: string; loginFlow: string | undefined })
     | { loyaltyCustLookuptype: string; loyaltyCustLookupCount: string }

@@ -1,6 +1,6 @@
 import type { Link, PageFields } from './eventData';
 
-/** All of them name their page themselves. */
+/** All of them include their own page fields. */
 export interface SignInEvents {
   successfulLogin: PageFields &
     Link & { loginInteractionMethod: string | undefined; loginMethod: string | undefined };

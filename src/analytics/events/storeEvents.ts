@@ -1,6 +1,6 @@
 import type { Failure, Link, PageFields } from './eventData';
 
-/** How the customer looked for a store, with what was typed or the label of the place. */
+/** How the customer searched for a store: the typed text, or the label of the location. */
 type StoreSearch =
   | { setStoreMethod: 'Type to Search'; searchMethod: string }
   | { setStoreMethod: 'Use My Location'; storeUsemyLocation: string };
@@ -9,6 +9,6 @@ export interface StoreEvents {
   set_store_completed: StoreSearch;
   Change_store_completed: StoreSearch;
   setStoreFailure: Failure & StoreSearch;
-  /** The weekly ad; the event names its page itself. */
+  /** A press on the banner of the weekly ad. Includes its own page fields. */
   circular_banner_click: PageFields & Link & { name?: string };
 }

@@ -8,12 +8,12 @@ interface VehicleFields {
   vehicleId: string | undefined;
 }
 
-type WayToAdd = 'YMME' | 'VIN SCAN' | 'Manual VIN Decoder' | 'License Plate';
+type AddMethod = 'YMME' | 'VIN SCAN' | 'Manual VIN Decoder' | 'License Plate';
 
 export interface VehicleEvents {
   add_vehicle: VehicleFields &
     Partial<PageFields> & {
-      vehicleAddType: WayToAdd;
+      vehicleAddType: AddMethod;
       vehicleAddLocation?: 'Change Vehicle Modal' | 'Add Vehicle Modal';
       vehicle_interaction_location?: string | null;
       vinId?: string;
@@ -21,7 +21,7 @@ export interface VehicleEvents {
       licensePlateNumber?: string;
     };
   add_vehicle_failure: {
-    vehicleAddType?: WayToAdd;
+    vehicleAddType?: AddMethod;
     errorMsgType: string;
     errorMsg: string;
     CustomLinkName: string;

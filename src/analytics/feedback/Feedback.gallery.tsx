@@ -8,7 +8,7 @@ import { Qualtrics } from '@/platform/vendors/qualtrics';
 import { FeedbackButton } from './FeedbackButton';
 import { FeedbackStaticButton } from './FeedbackStaticButton';
 
-// There is no feedback service here that could want an opinion.
+// The gallery has no feedback service, so this makes every survey due.
 Object.assign(Qualtrics, { evaluateIntercept: async () => ({ passed: true }) });
 
 const busyStore = {

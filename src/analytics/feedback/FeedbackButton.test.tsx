@@ -23,7 +23,7 @@ const draw = (type: 'button' | 'link') =>
     </Orvex>,
   );
 
-test('the invitation waits for the configuration, and asks again after each loading', async () => {
+test('the invitation waits for the configuration, and checks the survey again after each loading', async () => {
   answerWith(true);
   store.dispatch(startLoading(LOADING_TAGS.GLOBAL_CONFIG));
   draw('button');
@@ -40,7 +40,7 @@ test('the invitation waits for the configuration, and asks again after each load
   expect(screen.queryByText('Your Opinion Matters')).toBeNull();
 });
 
-test('a line is spoken as one, and goes when no survey is due', async () => {
+test('a screen reader reads the link as one text, and the link disappears when no survey is due', async () => {
   answerWith(false);
   draw('link');
   expect(screen.getByRole('button', { name: 'Your opinion matters. Give us feedback' })).toBeOnTheScreen();
@@ -48,7 +48,7 @@ test('a line is spoken as one, and goes when no survey is due', async () => {
   expect(screen.queryByTestId('feedback-link')).toBeNull();
 });
 
-test('the floating button opens the survey that it was given', async () => {
+test('the floating button opens its own survey', async () => {
   answerWith(true);
   render(<FeedbackStaticButton interceptID="returns" />);
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Survey Button' })));

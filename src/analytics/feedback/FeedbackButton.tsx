@@ -12,13 +12,13 @@ import { useIsSurveyDue } from './useIsSurveyDue';
 interface FeedbackButtonProps {
   type: 'button' | 'link';
   style?: StyleProp<ViewStyle>;
-  /** Of the link: a size of `Body`. */
+  /** The size of the link's text, as in `Body`. */
   fontSize?: 1 | 2 | 3;
 }
 
 const openSurvey = () => void QualtricsFeedback.evaluateEmbeddedFeedback();
 
-/** Asks the customer for an opinion, where the feedback service wants one. */
+/** Invites the customer to a survey while one is due. */
 export function FeedbackButton({ type, style, fontSize = 1 }: FeedbackButtonProps) {
   const isBusy = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG, LOADING_TAGS.GET_PROFILE_DETAILS);
   const isDue = useIsSurveyDue(QualtricsFeedback.checkEmbeddedFeedbackLogic, isBusy);

@@ -18,7 +18,7 @@ const calls = () => backEnd.events().map(({ operation, args }) => [operation, ..
 const allPass = () =>
   backEnd.reply({ path: '/ask/Qualtrics/evaluateIntercept', body: { answer: { passed: true } } });
 
-test('each launch counts; surveys are asked for later, and one of them again and again', async () => {
+test('each launch is counted, and the surveys are checked later, one of them repeatedly', async () => {
   await setCustomCookie({ JSESSIONID: 'a1b2.web7' });
   await QualtricsFeedback.initializeQualtrics();
   await until(() => calls().length > 6);
@@ -60,7 +60,7 @@ test('each launch counts; surveys are asked for later, and one of them again and
   expect(calls()).toContainEqual(['setString', 'appOpenCount', '2']);
 });
 
-test('a survey that isn’t due doesn’t show', async () => {
+test('a survey shows only when it is due', async () => {
   await QualtricsFeedback.evaluateAppReview();
   allPass();
   expect(await QualtricsFeedback.checkEmbeddedFeedbackLogic()).toBe(true);
@@ -70,7 +70,7 @@ test('a survey that isn’t due doesn’t show', async () => {
   ]);
 });
 
-test('after a purchase the survey is asked for under a mark of its own', async () => {
+test('the check after a purchase is marked as such', async () => {
   QualtricsFeedback.evaluatePostPurchaseAppReview();
   await until(() => calls().length > 2);
   expect(calls()).toEqual([

@@ -1,4 +1,4 @@
-import { readSessionReport } from '@/analytics/sessionReport';
+import { getSessionInfo } from '@/analytics/sessionInfo';
 import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, setItem } from '@/core/storage/storage';
 import { getAppState } from '@/platform/app-state';
@@ -9,7 +9,7 @@ const { projectId, interceptId } = qualtricsProjectConfig;
 const SOLICIT_AFTER_MS = 8000;
 const CONDITIONAL_EVERY_MS = 31_000;
 
-/** Whether a survey is due; nothing shows. */
+/** Only checks whether a survey is due, and doesn't show it. */
 const checkInterceptByID = async (id: string): Promise<boolean> =>
   (await Qualtrics.evaluateIntercept(id)).passed;
 
@@ -30,7 +30,7 @@ async function initializeQualtrics(): Promise<void> {
   void Qualtrics.initializeProjectWithExtRefId('kestrova', projectId, '');
   const earlier = Number(await getItem(STORAGE_KEYS.APP_OPEN_COUNT, '0')) || 0;
   const appOpenCount = String(earlier + 1);
-  const { sessionID } = await readSessionReport();
+  const { sessionID } = await getSessionInfo();
   Qualtrics.setString('platform', 'android');
   Qualtrics.setString('appOpenCount', appOpenCount);
   Qualtrics.setString('interceptDisplayed', 'false');
@@ -47,7 +47,7 @@ async function initializeQualtrics(): Promise<void> {
 /** In-app surveys. The service decides by its own rules whether one is due. */
 export const QualtricsFeedback = {
   Qualtrics,
-  /** Called once at launch; nobody waits for it. */
+  /** Called once at launch, without waiting for it. */
   initializeQualtrics,
   /** Shows the survey when it is due. */
   evaluateIntercept,
@@ -55,7 +55,7 @@ export const QualtricsFeedback = {
   evaluateAppReview: () => evaluateIntercept(interceptId.appReview),
   evaluateEmbeddedFeedback: () => evaluateIntercept(interceptId.embeddedFeedback),
   evaluateConditionalAppReview,
-  /** The service reads the mark as it begins, so it can go back at once. */
+  /** The service reads `postPurchase` at the start of the call, so it can be reset at once. */
   evaluatePostPurchaseAppReview: (): void => {
     Qualtrics.setString('postPurchase', 'true');
     void evaluateSolicitAppReview();

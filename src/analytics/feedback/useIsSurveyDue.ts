@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 
-/** True until the service has said otherwise. While waiting, it isn't asked; after that it is asked anew. */
+/** True until the service says that no survey is due. Checks again whenever `isWaiting` ends. */
 export function useIsSurveyDue(check: () => Promise<boolean>, isWaiting = false): boolean {
   const [isDue, setIsDue] = useState(true);
 
   useEffect(() => {
     if (isWaiting) return undefined;
-    let isOvertaken = false;
-    const settle = (answer: boolean) => {
-      if (!isOvertaken) setIsDue(answer);
+    let isStale = false;
+    const update = (answer: boolean) => {
+      if (!isStale) setIsDue(answer);
     };
-    check().then(settle, () => settle(false));
+    check().then(update, () => update(false));
     return () => {
-      isOvertaken = true;
+      isStale = true;
     };
   }, [check, isWaiting]);
 

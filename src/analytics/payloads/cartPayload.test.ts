@@ -114,7 +114,7 @@ test('a cart becomes lists with one entry for each line', () => {
   });
 });
 
-test('a checkout adds its groups, pickup first', () => {
+test('a checkout adds its shipping groups, pickup first', () => {
   const errorItem = { errorCodeDescription: 'Not to Alaska.', errorMessageKey: 'restricted' };
   expect(parseCartData({ cartData, checkoutSummary, errorItem })).toMatchObject({
     promoSavingsAmount: '2',
@@ -130,7 +130,7 @@ test('a checkout adds its groups, pickup first', () => {
   });
 });
 
-test('the view of the cart leaves some fields out, and tells how far the next reward is', () => {
+test('the cart’s screen view omits some fields, and includes the distance to the next reward', () => {
   const payload = getCartAnalyticsData({ cartData, gapToEarnStatus: '$5 to go' });
   expect(payload).toMatchObject({ productIdList: ['123', '456'], gapToEarnStatus: '$5 to go' });
   expect(payload).not.toHaveProperty('productQuantitySum');
@@ -151,7 +151,7 @@ describe('an order', () => {
       persistentCart,
     );
 
-  test('is told at the payment under names of its own', () => {
+  test('is reported with other field names by the payment screen', () => {
     expect(createCheckoutInfo(checkoutData, persistentCart)).toMatchObject({
       productFulfillmentTypeList: ['VDP', 'BOPUS'],
       productPriceList: ['15.50', '15.50'],
@@ -159,7 +159,7 @@ describe('an order', () => {
     });
   });
 
-  test('is told at its confirmation from what the cart and the checkout have left', () => {
+  test('is reported by its confirmation, from the data of the cart and the checkout', () => {
     expect(confirm(200.01)).toMatchObject({
       productFullfillmentTypeList: ['VDP', 'BOPUS'],
       shippingMethodList: ['Store Pickup', 'Shipping Ground'],

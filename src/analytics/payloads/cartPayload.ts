@@ -18,16 +18,16 @@ interface CartReport {
     deals: readonly Discount[];
   };
   checkoutSummary?: CheckoutRecord;
-  /** What is wrong with a line. */
+  /** The error of a cart line. */
   errorItem?: { errorCodeDescription?: string; errorMessageKey?: string } | null;
 }
 
-// The back end sends some numbers as texts.
+// The back end sends some numbers as strings.
 const formatNumbers = (values: readonly (number | string)[], decimals = 2) =>
   values.map((value) => parseFloat(String(value)).toFixed(decimals));
 
-/** Without the noise of binary fractions: 0.1 and 0.2 make "0.3". */
-const addUp = (amounts: readonly number[]) =>
+/** Rounds to cents, so that 0.1 and 0.2 make "0.3". */
+const sumAmounts = (amounts: readonly number[]) =>
   String(Math.round(amounts.reduce((sum, amount) => sum + amount, 0) * 100) / 100);
 
 function getSelectedFulfillment({ selectedMethod, sthFulfillmentTypes }: CartItem) {
@@ -39,7 +39,7 @@ function getSelectedFulfillment({ selectedMethod, sthFulfillmentTypes }: CartIte
   return parseFulfillmentTypeIdToName(typeId);
 }
 
-/** The whole cart for a report. Most fields are lists with one entry for each line, in the order of the cart. */
+/** Describes the whole cart. Most fields are lists with one entry for each line, in the order of the cart. */
 export function parseCartData({ cartData, checkoutSummary, errorItem }: CartReport) {
   const { promotions, deals, subtotal, tax } = cartData;
   const lines = getAllLines(cartData);
@@ -74,8 +74,8 @@ export function parseCartData({ cartData, checkoutSummary, errorItem }: CartRepo
     productRequestedQuantityList: formatNumbers(quantities, 0),
     promoSavingsAmount: checkoutSummary
       ? String(checkoutSummary.summary.promotions ?? 0)
-      : addUp(promotions.map(({ amount = 0 }) => Math.abs(amount))),
-    // The cart has an estimate, and may have none before there is an address.
+      : sumAmounts(promotions.map(({ amount = 0 }) => Math.abs(amount))),
+    // The cart's tax is an estimate, and may be missing until there is an address.
     totalTaxAmount: (checkoutSummary?.summary.tax ?? tax) || 0,
     originalPartTypeIdList: parentProductIds,
     fulfillmentAvailabilityList: lines.map(
@@ -112,7 +112,7 @@ export function parseCartData({ cartData, checkoutSummary, errorItem }: CartRepo
     shippingGroupIdList: [...pickups, ...deliveries].map(({ shipmentId }) => shipmentId),
     promoCode: promotions.map(({ code }) => code),
     taxAmountList: [],
-    totalDiscountAmount: addUp(lines.map(({ discount }) => discount)),
+    totalDiscountAmount: sumAmounts(lines.map(({ discount }) => discount)),
     errorMsg: errorItem?.errorCodeDescription ?? '',
     errorMsgType: errorItem?.errorMessageKey ?? '',
     shippingAmountList: deliveries.map(({ shippingPrice }) => shippingPrice),
@@ -164,7 +164,7 @@ const cartScreenFields = [
   'errorMsgType',
 ] as const satisfies readonly (keyof CartPayload)[];
 
-/** What a view of the cart carries. */
+/** The data of the cart's screen view. */
 export function getCartAnalyticsData({
   gapToEarnStatus,
   ...report

@@ -7,7 +7,7 @@ export const getRecommendationTypes = (skuNumbers: readonly string[], persistent
       persistentCart[skuNumber]?.productRecommendationType ?? ProductRecommendationTypes.KESTROVA_OTHERS,
   );
 
-/** What a view of the payment screen carries. */
+/** The data of the payment screen's view. */
 export const createCheckoutInfo = (cart: CartPayload, persistentCart: PersistentCart) => ({
   productIdList: cart.productIdList,
   productFulfillmentTypeList: cart.productFullfillmentTypeList,

@@ -4,10 +4,10 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 /** The event of a press on the banner of the weekly ad. */
 export const EventType = { CircularBannerClick: 'circular_banner_click' } as const;
 
-/** Stands in its `customLinkName`, behind the page type of the screen and a colon. */
+/** The end of `customLinkName`, after the screen's page type and a colon. */
 export const CustomLinkName = { CircularBannerClick: 'Circular Banner Click' } as const;
 
-/** To be called before the weekly ad opens. Only the store's page tells its `name` too. */
+/** Call this before the weekly ad opens. Only the store's page also sends a `name`. */
 export const trackCircularClick = (screen: PageFields & { name?: string }) =>
   trackEvent(
     EventType.CircularBannerClick,

@@ -11,7 +11,7 @@ interface ReportedFilter {
 export const mapFilterToAnalyticsValue = ({ filterType, filterGroup, filterName }: ReportedFilter) =>
   `${filterType}: ${filterGroup}: ${filterName}`;
 
-/** What a tap on a filter tells: one that is selected is taken away by it. */
+/** The data of a tap on a filter. A tap on a selected filter removes it. */
 export const constructAnalyticsFilterEvent = ({
   type = 'Standard',
   selected,
@@ -22,7 +22,7 @@ export const constructAnalyticsFilterEvent = ({
   selectedFilterValue: mapFilterToAnalyticsValue({ filterType: type, filterGroup, filterName: name }),
 });
 
-/** The filters that are applied at this moment, as one text. */
+/** The filters that are currently applied, as one text. */
 export const setAnalyticsFilter = () =>
   getState()
     .filterAnalytics.flatMap(({ groupType, filters }) =>

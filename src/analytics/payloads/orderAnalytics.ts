@@ -1,11 +1,11 @@
 import type { CartPayload, CartScreenPayload } from './cartPayload';
 
-/** What reports read of a checkout: the record that every step of it returns. */
+/** The fields of a checkout that analytics needs. Every step of the checkout returns them. */
 export interface CheckoutRecord {
   summary: { total: number; tax: number; shipping: number; promotions?: number };
-  /** What is delivered. */
+  /** The groups that are delivered. */
   sth?: { groups: readonly DeliveryGroup[] };
-  /** What is picked up. */
+  /** The groups that are picked up. */
   bopus?: { groups: readonly PickupGroup[] };
 }
 
@@ -22,7 +22,7 @@ interface PickupGroup {
   shipmentMethod?: string;
 }
 
-/** What the cart and the checkout leave for the confirmation of the order, which empties all three after its view. */
+/** Saved by the cart and the checkout for the confirmation of the order, which clears all three after its view. */
 let cartData: CartScreenPayload | null = null;
 let checkoutData: CartPayload | null = null;
 let checkout: CheckoutRecord | null = null;
@@ -37,7 +37,7 @@ export const setCheckoutData = (payload: CartPayload | null) => {
 };
 export const getCheckoutData = () => checkoutData;
 
-/** The checkout of an order that has been placed. */
+/** The checkout of a placed order. */
 export const setCheckout = (order: CheckoutRecord | null) => {
   checkout = order;
 };

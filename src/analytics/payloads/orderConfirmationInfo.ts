@@ -12,7 +12,7 @@ function getRevenueBucket(total: number) {
   return `$${low} - $${low + 100}`;
 }
 
-/** What the view of an order's confirmation carries: the cart and the checkout as they last reported themselves. */
+/** The data of the confirmation's screen view, from the last reports of the cart and the checkout. */
 export function createOrderConfrimationInfo(
   cart: CartScreenPayload | null,
   checkout: CartPayload | null,

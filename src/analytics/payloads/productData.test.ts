@@ -4,7 +4,7 @@ import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords'
 import { constructAnalyticsFilterEvent, setAnalyticsFilter } from './filterData';
 import { createPDPAnalyticsData } from './productDetailData';
 
-test('the view of a product page tells of its product', () => {
+test('the view of a product page describes its product', () => {
   const bonus = { bonusRewardStartDate: '06/01/2026', bonusRewardEndDate: '06/30/2026' };
   const pads = { skuNumber: '123', price: '49.99', vehicleFitmentLabel: VehicleFitment.FIT, ...bonus };
   const fulfillmentOptionsAnalyticsData = { sthAvailability: true, availabilityString: '101-true' };
@@ -21,7 +21,7 @@ test('the view of a product page tells of its product', () => {
   expect(createPDPAnalyticsData(pads)).toMatchObject({ sthList: [undefined], productBadgeDetails: [''] });
 });
 
-test('filters are told as they are chosen, and all together with the next view', () => {
+test('a filter is reported when it is chosen, and all filters with the next view', () => {
   const clearlane = { filterGroup: 'Brand', name: 'Clearlane', selected: false };
   expect(constructAnalyticsFilterEvent(clearlane)).toEqual({
     event_name: 'applyFilter',

@@ -3,7 +3,7 @@ import type { FulfillmentOptionsAnalyticsData } from '@/features/fulfillment/sta
 import { getProductFitmentCheckMessage, type ReportedProduct } from './productListData';
 import { hasBonusRewards } from './screenData';
 
-/** What the view of a product page carries. */
+/** The data of a product page's view. */
 export function createPDPAnalyticsData(product: ReportedProduct) {
   const availability = (product.fulfillmentOptionsAnalyticsData ??
     {}) as Partial<FulfillmentOptionsAnalyticsData>;

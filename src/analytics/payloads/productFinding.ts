@@ -17,9 +17,9 @@ export const ProductFindingMethod = {
   productRecommendation: 'Product Recommendations',
 } as const;
 
-/** Where in the app that was. */
+/** Where in the app the customer found the product. */
 export const ProductFindingMethodLocation = {
-  /** The label of the category follows. */
+  /** The label of the category is appended. */
   MostPopularButton: 'Most Popular Pill - ',
   MostPopularSearch: 'Internal Search - Most Popular',
   HomeFeaturedCategories: 'Home - Featured Categories',

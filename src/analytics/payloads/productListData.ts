@@ -2,7 +2,7 @@ import type { Product } from '@/features/catalogue/state/productRecords';
 import { FulfillmentState, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
 
-/** What reports read of a product: any record with some of these fields will do. */
+/** The product fields that analytics uses. Any record with some of them is accepted. */
 export type ReportedProduct = Partial<
   Pick<
     Product,
@@ -34,14 +34,14 @@ const fitmentMessages: Partial<Record<VehicleFitment, string>> = {
 export const getProductFitmentCheckMessage = (label?: VehicleFitment) =>
   (label && fitmentMessages[label]) ?? '';
 
-/** The addresses of pictures hold the part number: "/…/AB123/image/…". */
+/** The part number is in the picture's address: "/…/AB123/image/…". */
 const getPartNumber = ({ partNumber, imageUrl = '' }: ReportedProduct) =>
   partNumber || /\/([A-Z0-9]+)\/image\//.exec(imageUrl)?.[1];
 
 const hasOtherThan = (unavailable: FulfillmentState) => (product: ReportedProduct) =>
   !!product.fulfillmentOptions?.some(({ fulfillmentState }) => fulfillmentState !== unavailable);
 
-/** One entry for each product, save for core prices and part numbers: who has none adds none. */
+/** One entry for each product. Only core prices and part numbers are left out where a product has none. */
 export const createProductListAnalyticsData = (
   products: readonly ReportedProduct[],
   fulfillmentTypeId?: number,

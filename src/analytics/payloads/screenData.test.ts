@@ -23,7 +23,7 @@ const pads: ReportedProduct = {
   bonusRewardsEligible: false,
   bestSeller: true,
 };
-/** Its details haven't come yet. */
+/** A product whose details aren't loaded yet. */
 const oil: ReportedProduct = {
   skuNumber: '456',
   name: 'Oil',
@@ -32,7 +32,7 @@ const oil: ReportedProduct = {
   bestSeller: true,
 };
 
-test('products are told in lists, where one without details adds less', () => {
+test('products are reported as lists, with fewer entries for a product without details', () => {
   expect(createProductListAnalyticsData([pads, oil], 107)).toEqual({
     productIdList: ['123', '456'],
     productCorePriceList: ['10.00'],
@@ -48,7 +48,7 @@ test('products are told in lists, where one without details adds less', () => {
   });
 });
 
-test('a shelf tells its categories, its store and how its products can be had', () => {
+test('a shelf reports its categories, its store and the availability of its products', () => {
   const categories = ['Auto Parts', 'Brakes'];
   const route = { params: { productFindingMethod: 'Circular', productFindingMethodLocation: 'Home' } };
   store.dispatch(updatePreferredStore({ storeNumber: '2107' } as Parameters<typeof updatePreferredStore>[0]));
@@ -76,13 +76,13 @@ test('a shelf tells its categories, its store and how its products can be had', 
   expect(createScreenAnalyticsData([], [], 'Featured')).not.toHaveProperty('productFindingMethod');
 });
 
-// It is already June 15 where the retailer's days are counted.
+// In the retailer's time zone it is already June 15.
 test.each([
   ['06/15/2026', '06/15/2026', 'BonusRewards'],
   ['06/16/2026', '06/30/2026', 'Bestseller'],
   ['06/01/2026', '06/14/2026', 'Bestseller'],
   ['06/01/2026', undefined, 'Bestseller'],
-])('bonus rewards from %s to %s make the badge %s', (bonusRewardStartDate, bonusRewardEndDate, badge) => {
+])('with bonus rewards from %s to %s, the badge is %s', (bonusRewardStartDate, bonusRewardEndDate, badge) => {
   jest.setSystemTime(Date.parse('2026-06-14T23:30:00-07:00'));
   const product = { ...pads, bonusRewardsEligible: true, bonusRewardStartDate, bonusRewardEndDate };
   expect(createScreenAnalyticsData([], [product], '').productBadgeDetails).toEqual([badge]);

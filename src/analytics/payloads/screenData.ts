@@ -13,7 +13,7 @@ interface Route {
 export const hasBonusRewards = ({ bonusRewardsEligible = false, ...product }: ReportedProduct) =>
   shouldDisplayBonusRewardsBanner({ ...product, bonusRewardEligible: bonusRewardsEligible });
 
-/** The badge of a product. None has one before its details have come, which tell of bonus rewards too. */
+/** The badge of a product. There is none until the product's details are loaded, as they include the bonus rewards. */
 function getBadge(product: ReportedProduct) {
   if (product.bonusRewardsEligible === undefined) return ProductBannerType.NoBadge;
   if (hasBonusRewards(product)) return ProductBannerType.BonusRewards;
@@ -35,7 +35,7 @@ function getFindingMethod(categories: readonly string[], params: Route['params']
   };
 }
 
-/** What the view of a shelf or of a category carries. */
+/** The data of the view of a shelf or category. */
 export function createScreenAnalyticsData(
   categories: readonly string[],
   products: readonly ReportedProduct[],

@@ -2,12 +2,12 @@ import { dayjs } from '@/core/dayjs';
 
 interface BonusRewards {
   bonusRewardEligible: boolean;
-  /** Written "MM/DD/YYYY", like the end. */
+  /** As "MM/DD/YYYY", like the end date. */
   bonusRewardStartDate?: string;
   bonusRewardEndDate?: string;
 }
 
-/** The retailer's days begin and end by the clock of its head office, wherever the phone is. */
+/** The retailer's days start and end in the time zone of its head office, wherever the phone is. */
 const at = (date: string, time: string) => dayjs(`${date} ${time} -06:00`, 'MM/DD/YYYY HH:mm:ss Z');
 
 export const shouldDisplayBonusRewardsBanner = (bonus: BonusRewards): boolean =>

@@ -4,7 +4,7 @@ type ReportedVehicle = Partial<
   Pick<GarageVehicle, 'year' | 'make' | 'model' | 'engineCylinder' | 'vehicleId'>
 >;
 
-/** How reports name a vehicle. Without one the fields have no value, which is something else than an empty one. */
+/** The vehicle fields of all reports. Without a vehicle they are undefined, which means something else than empty. */
 export const createVehicleData = (vehicle?: ReportedVehicle | null) => ({
   vehicleYear: vehicle?.year,
   vehicleMake: vehicle?.make,

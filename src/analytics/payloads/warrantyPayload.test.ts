@@ -10,17 +10,20 @@ test.each([
   ['7/1/2026', 'ACTIVE', 'LIFETIME', 'Active'],
   ['7/1/2026', 'CANCELLED', 'REGULAR', 'Cancelled'],
   ['', 'ACTIVE', 'REGULAR', 'Active'],
-])('a warranty until "%s" that is %s and %s reads %s', (date, status, warrantyType, warrantyStatus) => {
-  const warrantyTerms = { expirationTimestamp: `${date} 11:59:59 PM`, warrantyType };
-  expect(parseWarrantyData([{ status, warrantyTerms, purchasedItem }])).toEqual({
-    productIdList: ['123'],
-    productPartnumberList: ['GS1210'],
-    productPartList: ['Brake Pads'],
-    warrantyStatus: [warrantyStatus],
-    productFindingMethod: 'My Warranties',
-  });
-});
+])(
+  'a warranty until "%s" that is %s and %s is reported as %s',
+  (date, status, warrantyType, warrantyStatus) => {
+    const warrantyTerms = { expirationTimestamp: `${date} 11:59:59 PM`, warrantyType };
+    expect(parseWarrantyData([{ status, warrantyTerms, purchasedItem }])).toEqual({
+      productIdList: ['123'],
+      productPartnumberList: ['GS1210'],
+      productPartList: ['Brake Pads'],
+      warrantyStatus: [warrantyStatus],
+      productFindingMethod: 'My Warranties',
+    });
+  },
+);
 
-test('no warranties were not found in any way', () => {
+test('without warranties there is no finding method', () => {
   expect(parseWarrantyData([])).toMatchObject({ warrantyStatus: [], productFindingMethod: '' });
 });

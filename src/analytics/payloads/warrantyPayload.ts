@@ -17,7 +17,7 @@ function getWarrantyStatus({ status, warrantyTerms }: Warranty) {
   return status.charAt(0).toUpperCase() + status.slice(1).toLowerCase();
 }
 
-/** What the views of the warranty screens carry. */
+/** The data of the warranty screens' views. */
 export const parseWarrantyData = (warranties: readonly Warranty[]) => ({
   productIdList: warranties.map(({ purchasedItem }) => purchasedItem.itemId),
   productPartnumberList: warranties.map(({ purchasedItem }) => purchasedItem.partNumber),

@@ -8,7 +8,7 @@ export interface RecommendationItem {
   recToken: string;
 }
 
-/** An action carries flags, or the products of a carousel with its title. */
+/** An action has either flags, or the products and the title of a carousel. */
 interface DecisionAction {
   json?: MonetateFlags;
   items?: readonly RecommendationItem[];
@@ -19,7 +19,7 @@ export interface DecisionReply {
   data: { responses?: { actions?: readonly DecisionAction[] }[] };
 }
 
-/** Nothing when the service had nothing to decide. */
+/** Undefined when the service has made no decision. */
 export function readActions({ data: { responses } }: DecisionReply): readonly DecisionAction[] | undefined {
   if (!responses) return undefined;
   const [first] = responses;
@@ -27,6 +27,6 @@ export function readActions({ data: { responses } }: DecisionReply): readonly De
   return first.actions;
 }
 
-/** The flags of all actions; a later action wins. */
+/** Merges the flags of all actions. Later actions override earlier ones. */
 export const readFlags = (actions: readonly DecisionAction[]): MonetateFlags =>
   Object.assign({}, ...actions.map(({ json }) => json));

@@ -1,10 +1,10 @@
 import type { Dispatch } from 'redux';
 import { isConsentRefused } from '@/analytics/reporting/consentSettings';
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
-import { toFailureText } from '../reporting/failureTexts';
+import { serializeError } from '../reporting/errorText';
 import { notifyAboutError } from '../reporting/notifyAboutError';
 import { type DecisionReply, readActions, readFlags, type RecommendationItem } from './decisionReply';
-import { decide } from './monetateClient';
+import { requestDecision } from './monetateClient';
 import { getVehicleVariable, MonetateEvents } from './monetateEvents';
 
 export const mapMonetateResponseToProduct = (item: RecommendationItem) => ({
@@ -18,19 +18,19 @@ export const mapMonetateResponseToProduct = (item: RecommendationItem) => ({
 export type RecommendedProduct = ReturnType<typeof mapMonetateResponseToProduct>;
 
 export interface Recommendations {
-  /** Missing when the service recommends nothing. */
+  /** Undefined when the service recommends nothing. */
   recommendedProducts?: RecommendedProduct[];
   title: string;
 }
 
-/** The products to recommend on a page, or beside the product that the page is about. Nothing after a failure. */
+/** Gets the products to recommend on a page, or with the product of the page. Undefined after a failure. */
 export async function getMonetateData(
   { sku, page }: { sku?: string; page: string },
   dispatch: Dispatch<ReturnType<typeof setMonetateFlagsState>>,
 ): Promise<Recommendations | undefined> {
   try {
     if (await isConsentRefused('targeting')) return undefined;
-    const reply = await decide<DecisionReply>([
+    const reply = await requestDecision<DecisionReply>([
       MonetateEvents.decision(),
       MonetateEvents.cart(),
       MonetateEvents.customVariables([getVehicleVariable()]),
@@ -45,7 +45,7 @@ export async function getMonetateData(
       title: carousel?.component ?? '',
     };
   } catch (error) {
-    notifyAboutError(`getMonetateRecommendations: ${toFailureText(error)}`);
+    notifyAboutError(`getMonetateRecommendations: ${serializeError(error)}`);
     return undefined;
   }
 }

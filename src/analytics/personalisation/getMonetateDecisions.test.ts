@@ -21,13 +21,13 @@ beforeEach(() => {
   localStorage.clear();
 });
 
-const decide = async () => {
+const requestDecision = async () => {
   const dispatch = jest.fn();
   await getMonetateDecisions(dispatch);
   return dispatch.mock.lastCall?.[0].payload;
 };
 
-test('the maps of all actions make up the flags, and the device keeps the name it was given', async () => {
+test('the flags of all actions are merged, and the device keeps its id', async () => {
   const actions: Json[] = [
     { json: { useSwapItems: true } },
     {},
@@ -35,8 +35,8 @@ test('the maps of all actions make up the flags, and the device keeps the name i
   ];
   backEnd.reply({ path, body: decision({ actions }) });
 
-  expect(await decide()).toEqual({ useSwapItems: false, useDealsFlow: true, initialized: true });
-  await decide();
+  expect(await requestDecision()).toEqual({ useSwapItems: false, useDealsFlow: true, initialized: true });
+  await requestDecision();
 
   const [first, second] = backEnd.requests().filter((request) => request.path === path);
   expect(first?.body).toEqual({
@@ -58,14 +58,14 @@ test.each([
   ['the list of responses is empty', { body: { meta, data: { responses: [] } } }],
   ['the service fails', { status: 500 }],
   ['the connection breaks', { drop: true }],
-])('the shop goes on when %s', async (_, reply) => {
+])('the shop starts without flags when %s', async (_, reply) => {
   backEnd.reply({ path, ...reply });
-  expect(await decide()).toEqual({ initialized: true });
+  expect(await requestDecision()).toEqual({ initialized: true });
 });
 
-test('the shop goes on when the service never answers', async () => {
+test('the shop starts without flags when the service never answers', async () => {
   backEnd.reply({ path, delayMs: 300 });
-  const decided = decide();
+  const decided = requestDecision();
   await jest.advanceTimersByTimeAsync(8000);
   expect(await decided).toEqual({ initialized: true });
 });

@@ -2,10 +2,10 @@ import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
 import type { RecommendedProduct } from './getMonetateData';
 
-/** What the back end says of an item's price. */
+/** The price fields of the back end. */
 interface SkuPricing {
   skuId: string;
-  /** Made to order, so that its price depends on what is chosen. */
+  /** The price of a configurable product depends on the chosen options. */
   configurableSku?: boolean;
   lowestPrice?: number | null;
   discountedPrice?: number | null;
@@ -38,7 +38,7 @@ export interface RecommendationPair<Details extends SkuDetails = SkuDetails> {
   monetateItem?: RecommendedProduct;
 }
 
-/** What the shop's own back end knows of the recommended products, in its order. */
+/** Loads the details of the recommended products from the shop's own back end, in its order. */
 export async function getSkuDetailsForMonetateRecommendations<Details extends SkuDetails = SkuDetails>(
   products: readonly RecommendedProduct[],
 ): Promise<RecommendationPair<Details>[]> {

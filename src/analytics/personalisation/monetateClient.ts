@@ -4,7 +4,7 @@ import { withTimeout } from '@/core/withTimeout';
 import { getItem, setItem } from '@/core/storage/storage';
 import { buildEnvironment } from '@/platform/environment';
 
-/** The names under which the service knows the retailer and its app. */
+/** The service's ids for the retailer and its app. */
 const ACCOUNT = 'a-kestrova';
 const APP_HOSTS: Partial<Record<string, string>> = {
   PROD: 'app.kestrova.example',
@@ -21,7 +21,7 @@ export function getMonetateChannel(): string {
 export const getMonetateId = () => getItem(STORAGE_KEYS.MONETATE_ID);
 export const saveMonetateId = (id: string) => setItem(STORAGE_KEYS.MONETATE_ID, id);
 
-/** The client of the personalisation service. It shares nothing with the retailer's own: no session, no cookies. */
+/** The client of the personalisation service. It doesn't use the session and cookies of the retailer's own client. */
 export const Monetate = createPlainClient();
 
 Monetate.interceptors.request.use(async (config) => {
@@ -35,7 +35,7 @@ Monetate.interceptors.request.use(async (config) => {
   return config;
 });
 
-// The first reply names the device.
+// The first reply contains the id of the device.
 Monetate.interceptors.response.use(async (reply) => {
   if (await getMonetateId()) return reply;
   const { monetateId } = reply.data.meta;
@@ -43,11 +43,11 @@ Monetate.interceptors.response.use(async (reply) => {
   return reply;
 });
 
-/** People wait for decisions behind an overlay or a placeholder, so a service that hangs must not hold them for longer. */
+/** Customers wait for decisions behind an overlay or a placeholder, so a hanging service must not block them for long. */
 const REQUEST_TIMEOUT_MS = 8000;
 
-/** Tells the service what happened, and hears what it decides. */
-export async function decide<Reply>(events: readonly object[]): Promise<Reply> {
+/** Sends events to the service and returns its decision. */
+export async function requestDecision<Reply>(events: readonly object[]): Promise<Reply> {
   const request = Monetate.post<Reply>('/decide/kestrova2', { events });
   return (await withTimeout(request, { timeoutMs: REQUEST_TIMEOUT_MS })).data;
 }

@@ -17,7 +17,7 @@ const ID_CHARACTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz01234
 const createId = () =>
   Array.from({ length: 21 }, () => ID_CHARACTERS[Math.floor(Math.random() * ID_CHARACTERS.length)]).join('');
 
-/** The cart of this moment. */
+/** The current lines of the cart. */
 export const getMonetateCartItems = () =>
   Object.entries(getState().cart.cart).map(([sku, { count, totalPrice }]) => ({
     sku,
@@ -59,7 +59,7 @@ export const MonetateEvents = {
     eventType: MONETATE_EVENT.CUSTOM,
     customVariables,
   }),
-  /** Takes the token that came with the recommendation, like the next. */
+  /** `recordClick` and `recordImpression` take the tokens of the recommendations. */
   recordClick: (token: string) => ({ eventType: MONETATE_EVENT.RECORD_CLICK, recClicks: [token] }),
   recordImpression: (tokens: readonly string[]) => ({
     eventType: MONETATE_EVENT.RECORD_IMPRESSION,
@@ -67,21 +67,21 @@ export const MonetateEvents = {
   }),
 };
 
-/** These tell of the moment in which they are sent, and take nothing. */
+/** These events describe the moment in which they are sent, and take no content. */
 export type MonetateEventName = 'decision' | 'cart' | 'purchase';
 
-/** Events by name, with what each is made of. Without content an event isn't sent. */
+/** The events to send, each with its content. Events with undefined content aren't sent. */
 export type MonetateEventMap = {
   [Name in keyof typeof MonetateEvents]?: Name extends MonetateEventName
     ? true
     : Parameters<(typeof MonetateEvents)[Name]>[0];
 };
 
-const makers = MonetateEvents as Record<string, (content?: unknown) => object>;
+const builders = MonetateEvents as Record<string, (content?: unknown) => object>;
 
 export const constructMonetateEvents = (events: MonetateEventName | MonetateEventMap): object[] =>
   typeof events === 'string'
     ? [MonetateEvents[events]()]
     : Object.entries(events)
         .filter(([, content]) => content !== undefined)
-        .map(([name, content]) => makers[name]!(content));
+        .map(([name, content]) => builders[name]!(content));

@@ -29,7 +29,7 @@ const recommend = (page: string, sku?: string) => settle(getMonetateData({ sku, 
 
 const cartLine = { sku: '123', quantity: 2, value: '31.00', pid: '123', currency: 'USD' };
 
-test('recommendations are asked for with the cart, the vehicle, the product and the page', async () => {
+test('the request for recommendations contains the cart, the vehicle, the product and the page', async () => {
   store.dispatch(updateCartObject({ cart: { '123': { count: 2, totalPrice: '31.00' } as CartSkuEntry } }));
   store.dispatch(setVehicleState({ defaultVehicle: { catalogVehicleId: '77' } as GarageVehicle }));
   const answer = await recommend('ProductDetailsScreen', '123');
@@ -63,12 +63,12 @@ test.each([
   ['nothing is recommended', { body: { meta: {}, data: { responses: [{ actions: [] }] } } }, { title: '' }],
   ['there is no decision', { body: { meta: {}, data: {} } }, { title: '' }],
   ['the service fails', { status: 500 }, undefined],
-])('a page without a carousel when %s', async (_, reply, answer) => {
+])('a page has no carousel when %s', async (_, reply, answer) => {
   shop.backEnd.reply({ path, ...reply });
   expect(await recommend('HomeScreen')).toEqual(answer);
 });
 
-test('who refuses gets no recommendations, and nothing is told of what they do', async () => {
+test('without consent there are no recommendations, and no events are sent', async () => {
   consents.set('C0004', '0');
   expect(await recommend('HomeScreen')).toBeUndefined();
   await trackMonetateEvent({ pageView: 'HomeScreen' });
@@ -81,7 +81,7 @@ test('who refuses gets no recommendations, and nothing is told of what they do',
   ]);
 });
 
-test('events are made in the order of their names; those that were taken back are not', () => {
+test('events keep the order of the map, and undefined ones are left out', () => {
   store.dispatch(clearCart());
   expect(constructMonetateEvents('cart')).toEqual([
     { eventType: 'monetate:context:Cart', cartLines: [], pageType: 'cart' },

@@ -1,15 +1,15 @@
 import { isConsentRefused } from '@/analytics/reporting/consentSettings';
-import { toFailureText } from '../reporting/failureTexts';
+import { serializeError } from '../reporting/errorText';
 import { notifyAboutError } from '../reporting/notifyAboutError';
-import { decide } from './monetateClient';
+import { requestDecision } from './monetateClient';
 import { constructMonetateEvents, type MonetateEventMap, type MonetateEventName } from './monetateEvents';
 
-/** Tells the personalisation service at once what the customer does. It never fails. */
+/** Sends events to the personalisation service at once. It never rejects. */
 export async function trackMonetateEvent(event: MonetateEventName | MonetateEventMap): Promise<void> {
   try {
     const events = constructMonetateEvents(event);
-    if (!(await isConsentRefused('targeting'))) await decide(events);
+    if (!(await isConsentRefused('targeting'))) await requestDecision(events);
   } catch (error) {
-    notifyAboutError(`trackMonetateEvent: ${toFailureText(error)}`);
+    notifyAboutError(`trackMonetateEvent: ${serializeError(error)}`);
   }
 }

@@ -10,7 +10,7 @@ import { Monetate } from './monetateClient';
 import { useTrackMonetateEvent } from './useTrackMonetateEvent';
 
 const post = jest.spyOn(Monetate, 'post').mockResolvedValue({});
-/** The last part of each event's name, and what it tells. */
+/** The last part of each event's name, and its content. */
 const sent = () =>
   post.mock.calls.map(([, body]) =>
     (body as { events: { eventType: string }[] }).events.map(({ eventType, ...event }) => [
@@ -19,14 +19,14 @@ const sent = () =>
     ]),
   );
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-/** What is sent waits for the next turn. */
+/** Events are sent in the next task. */
 const run = async (steps: () => void) => {
   act(steps);
   await act(() => jest.advanceTimersByTimeAsync(0));
 };
 const vehicle = (value: string) => ['CustomVariables', [{ value, variable: 'vehicleId' }]];
 
-test('what a screen has collected goes out together, again and again, as things are by then', async () => {
+test('a screen’s events are sent together, and sent again with their current content', async () => {
   const { result } = renderHook(useTrackMonetateEvent, { wrapper });
   const add = result.current.addMonetateEvent;
   await run(() => {
@@ -51,7 +51,7 @@ test('what a screen has collected goes out together, again and again, as things 
   ]);
 });
 
-test('nothing is lost that is added while the rest is being sent', async () => {
+test('events that are added during the sending are not lost', async () => {
   post.mockClear();
   const useScreen = ({ page }: { page: string }) => {
     const { addMonetateEvent } = useTrackMonetateEvent();

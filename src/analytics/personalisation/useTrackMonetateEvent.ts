@@ -5,8 +5,8 @@ import { getVehicleVariable, type MonetateEventMap, type MonetateEventName } fro
 import { trackMonetateEvent } from './trackMonetateEvent';
 
 /**
- * Adds to what the screen has to tell. In a map, a name without content takes its event back. A click would be repeated
- * with each later sending: it goes by `trackMonetateEvent`, like all that a screen tells as it closes.
+ * Adds events to those of the screen. In a map, undefined removes an event. A click would be sent again with every
+ * later event, so use `trackMonetateEvent` for it, and for events of a closing screen.
  */
 export type AddMonetateEvent = (
   event: MonetateEventName | Omit<MonetateEventMap, 'recordClick'>,
@@ -14,26 +14,27 @@ export type AddMonetateEvent = (
 ) => void;
 
 /**
- * Collects what a screen has to tell the personalisation service. Sending waits until what has just happened is
- * drawn, so that all that was added by then goes out together; the collection stays, and the next sending repeats it.
+ * Collects the events of a screen for the personalisation service. They are sent after the current render, so that
+ * events added by then go out together. They stay collected, and are sent again with the next event.
  */
 export function useTrackMonetateEvent(): { addMonetateEvent: AddMonetateEvent } {
   const catalogVehicleId = useAppSelector((state) => getDefaultVehicle(state)?.catalogVehicleId);
-  const collection = useRef<MonetateEventMap>({ customVariables: [] }); // first in line, whoever adds before the effect
-  const isSendingDue = useRef(false);
+  // `customVariables` must stay the first event, even if others are added before the effect runs.
+  const events = useRef<MonetateEventMap>({ customVariables: [] });
+  const isSendScheduled = useRef(false);
 
   useEffect(() => {
-    collection.current.customVariables = [getVehicleVariable()];
+    events.current.customVariables = [getVehicleVariable()];
   }, [catalogVehicleId]);
 
   const addMonetateEvent = useCallback<AddMonetateEvent>((event, sendNow = false) => {
     const added = typeof event === 'string' ? { [event]: true } : event;
-    collection.current = { ...collection.current, ...added };
-    if (!sendNow || isSendingDue.current) return;
-    isSendingDue.current = true;
+    events.current = { ...events.current, ...added };
+    if (!sendNow || isSendScheduled.current) return;
+    isSendScheduled.current = true;
     setTimeout(() => {
-      isSendingDue.current = false;
-      void trackMonetateEvent(collection.current);
+      isSendScheduled.current = false;
+      void trackMonetateEvent(events.current);
     });
   }, []);
 

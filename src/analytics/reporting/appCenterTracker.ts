@@ -1,16 +1,16 @@
 import { AppCenterModule } from '@/platform/vendors/appCenter';
-import { cutAddresses } from './cutAddresses';
+import { redactUrls } from './redactUrls';
 
 type Properties = Record<string, unknown>;
 
 /** The only code that talks to app analytics. */
 export const AppCenterTracker = {
   trackEvent: (name: string, properties: Properties) =>
-    AppCenterModule.trackEvent(name, cutAddresses(properties)),
+    AppCenterModule.trackEvent(name, redactUrls(properties)),
   trackError: (error: Error | string, properties: Properties | null = {}) => {
     const known = Object.entries(properties ?? {}).map(([name, value]) => [name, value ?? null]);
     const message = typeof error === 'string' ? error : error.message;
-    AppCenterModule.trackError(cutAddresses(message), cutAddresses(Object.fromEntries(known)));
+    AppCenterModule.trackError(redactUrls(message), redactUrls(Object.fromEntries(known)));
   },
   setUserId: (id: string) => AppCenterModule.setUserId(id),
 };

@@ -1,7 +1,7 @@
 import { isProd } from '@/core/environment/serviceModuleBridge';
 import { OneTrust } from '@/platform/vendors/oneTrust';
 
-/** The consent manager's names for the kinds of cookies. */
+/** The consent manager's ids for the categories of cookies. */
 export const oneTrustCookieCategories = { performance: 'C0002', targeting: 'C0004' } as const;
 
 export const oneTrustConsentStatus = {
@@ -12,7 +12,7 @@ export const oneTrustConsentStatus = {
 
 export const appId = isProd ? 'kestrova-app' : 'kestrova-app-test';
 
-/** Asked anew each time, so that a change of mind counts at once. Who hasn't been asked yet has refused nothing. */
+/** Reads the consent on each call, so that a change counts at once. False for customers who haven't been asked yet. */
 export const isConsentRefused = async (category: keyof typeof oneTrustCookieCategories): Promise<boolean> =>
   (await OneTrust.getConsentStatusForCategory(oneTrustCookieCategories[category])) ===
   oneTrustConsentStatus.consentNotGiven;

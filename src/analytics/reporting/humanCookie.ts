@@ -2,7 +2,7 @@ import { getUserStatus } from '@/core/http/botProtection';
 
 const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-/** What bot protection thinks of the customer, in start case: "human" gives "Human". */
+/** The customer's status in bot protection, capitalized: "human" gives "Human". */
 export const getHumanCookie = (): { humanCookie?: string } => {
   const words = getUserStatus()
     .toLowerCase()

@@ -2,7 +2,7 @@ import { createPlainClient } from '@/core/http/plainClient';
 import { until } from '@/core/http/testShop';
 import { createKeyValueStore } from '@/platform/key-value-store';
 import { start } from '../../../backend/start';
-import { toFailureText } from './failureTexts';
+import { serializeError } from './errorText';
 import { notifyAboutError } from './notifyAboutError';
 
 const consents = createKeyValueStore('consent');
@@ -24,7 +24,7 @@ const reports = () =>
     .filter(({ vendor }) => vendor !== 'OneTrust')
     .map(({ operation, args }) => [operation, ...args]);
 
-test('a text goes to app analytics at once, and to the monitoring unless the customer has refused', async () => {
+test('a text is sent to app analytics at once, and to monitoring unless the customer has refused', async () => {
   notifyAboutError('START SESSION ERROR');
   consents.set('C0004', '0');
   notifyAboutError('Second ', 'https://a.example');
@@ -42,7 +42,7 @@ test('a text goes to app analytics at once, and to the monitoring unless the cus
   ]);
 });
 
-test('a failed call tells what came back, and nothing of what was sent', async () => {
+test('the report of a failed call contains its response, and no data of the request', async () => {
   const body = { errorCode: '7', errorMessageDefault: 'No such card.' };
   backEnd.reply({ path: '/pay', status: 400, body });
   const secrets = { password: 'open sesame' };
@@ -53,8 +53,8 @@ test('a failed call tells what came back, and nothing of what was sent', async (
   backEnd.clearRequests();
 
   notifyAboutError(error, { sku: '123' });
-  notifyAboutError(`error in pay: ${toFailureText(error)}`);
-  notifyAboutError(`error in pay: ${toFailureText(new TypeError('x is not a function'))}`);
+  notifyAboutError(`error in pay: ${serializeError(error)}`);
+  notifyAboutError(`error in pay: ${serializeError(new TypeError('x is not a function'))}`);
   await until(() => reports().length > 5);
 
   const message = 'Request failed with status code 400';
@@ -74,7 +74,7 @@ test('a failed call tells what came back, and nothing of what was sent', async (
 
 test.each([
   ['nothing', undefined],
-  ['an object that holds itself', Object.assign([], { 0: globalThis })],
-])('%s is a failure that does no harm', (_, failure) => {
+  ['an object that contains itself', Object.assign([], { 0: globalThis })],
+])('reporting %s never throws', (_, failure) => {
   expect(() => notifyAboutError(failure)).not.toThrow();
 });

@@ -1,8 +1,8 @@
 import { Dynatrace } from '@/platform/vendors/dynatrace';
 import { AppCenterTracker } from './appCenterTracker';
 import { isConsentRefused } from './consentSettings';
-import { cutAddresses } from './cutAddresses';
-import { getErrorMessage } from './failureTexts';
+import { redactUrls } from './redactUrls';
+import { getErrorMessage } from './errorText';
 
 type Extras = Record<string, unknown>;
 
@@ -14,7 +14,7 @@ interface Failure {
   extras: Extras;
 }
 
-/** Some callers hand over a text, such as the address that failed. */
+/** Some callers pass a string, such as the address that failed. */
 const toExtras = (extras?: Extras | string | null): Extras =>
   typeof extras === 'string' ? { details: extras } : (extras ?? {});
 
@@ -37,23 +37,23 @@ function describe(error: unknown, given?: Extras | string | null): Failure {
 
 async function monitor(failure: Failure) {
   if (await isConsentRefused('targeting')) return;
-  const { name, message, stack, text, extras } = cutAddresses(failure);
+  const { name, message, stack, text, extras } = redactUrls(failure);
   if (stack) return Dynatrace.reportErrorStacktrace(name, text, message, stack);
   const { errorCode } = (extras.responseData ?? {}) as { errorCode?: unknown };
   Dynatrace.reportError(name, Number(errorCode) || 0);
 }
 
-/** The one error reporter: the end of every failure path, so it never fails itself and nobody waits for it. */
+/** The only way to report errors. As every failure path ends here, it never throws, and callers don't wait for it. */
 export function notifyAboutError(error: unknown, extras?: Extras | string | null): void {
   try {
     const failure = describe(error, extras);
     AppCenterTracker.trackError(failure.message, failure.extras);
     monitor(failure).catch(() => {});
   } catch {
-    // Nobody is left to tell.
+    // There is no other way to report this.
   }
 }
 
-/** Says which operation has failed, and why. */
+/** Reports which operation has failed, and why. */
 export const notifyAboutFailure = (operation: string, error: unknown, extras?: Record<string, unknown>) =>
   notifyAboutError(`${operation} error: ${getErrorMessage(error)}`, extras);

@@ -2,7 +2,7 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { RenderPassReport } from '@/platform/vendors/dynatraceProfiler';
 import { AppCenterTracker } from './appCenterTracker';
 
-/** To the nearest multiple of the step; nothing for nothing. */
+/** Rounds to the nearest multiple of `step`. Undefined without a value. */
 export const round = (value?: number, step = 50) => (value ? Math.round(value / step) * step : undefined);
 
 export function reportPerformance(report: RenderPassReport) {

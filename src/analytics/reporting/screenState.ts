@@ -1,4 +1,4 @@
-/** How a screen names itself to analytics. */
+/** How analytics identifies a screen. */
 export interface ScreenInfo {
   name: string;
   pageName: string;
@@ -6,12 +6,12 @@ export interface ScreenInfo {
   pageType: string;
 }
 
-/** Empty when no screen was current as it was kept. */
-type KeptScreenInfo = ScreenInfo | Record<string, never>;
+/** Empty when there was no current screen. */
+type SavedScreenInfo = ScreenInfo | Record<string, never>;
 
 interface DeepLinkInfo {
   data: {
-    /** The campaign that the link belongs to. */
+    /** The campaign of the link. */
     cmpid?: string;
     deepLinking?: boolean;
   };
@@ -20,10 +20,10 @@ interface DeepLinkInfo {
 let currentScreen: ScreenInfo | null = null;
 let previousScreen: ScreenInfo | null = null;
 let analyticsError = '';
-const customScreenInfo = new Map<string, KeptScreenInfo>();
+const customScreenInfo = new Map<string, SavedScreenInfo>();
 const deepLinkInfo: DeepLinkInfo = { data: {} };
 
-/** For screens that report their views in a way of their own; `trackScreen` does it for the others. */
+/** For screens that don't report their views by `trackScreen`, which calls this itself. */
 export const setCurrentScreen = (screen: ScreenInfo) => {
   previousScreen = currentScreen;
   currentScreen = screen;
@@ -31,19 +31,19 @@ export const setCurrentScreen = (screen: ScreenInfo) => {
 export const getCurrentScreen = () => currentScreen;
 export const getPreviousScreen = () => previousScreen;
 
-/** The next screen view carries this message. */
+/** Sets the error message that the next screen view includes. */
 export const setAnalyticsError = (message = '') => {
   analyticsError = message;
 };
 export const getAnalyticsError = () => analyticsError;
 
-/** Keeps a screen for later, such as the one that a vehicle picker was opened from. */
-export const setCustomScreenInfo = (key: string, info?: KeptScreenInfo | null) => {
+/** Saves a screen for later, such as the one from which a vehicle picker was opened. */
+export const setCustomScreenInfo = (key: string, info?: SavedScreenInfo | null) => {
   customScreenInfo.set(key, info ?? {});
 };
 export const getCustomScreenInfo = (key: string) => customScreenInfo.get(key);
 
-/** Adds to what the next screen view says of the link that led there; without a record it forgets all. */
+/** Adds data about a link, which the next screen view includes. Without data, clears all of it. */
 export const setDeepLinkInfo = (data?: DeepLinkInfo['data'] | null) => {
   deepLinkInfo.data = data ? { ...deepLinkInfo.data, ...data } : {};
 };

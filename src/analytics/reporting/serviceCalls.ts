@@ -17,7 +17,7 @@ export function trackServiceFailure(name: string, error?: unknown): void {
   trackServiceCall(name, 'failure', { code, message });
 }
 
-/** Reports how a call begins and ends. One that gives nothing has failed, too. */
+/** Reports the start and the result of a call. A call without a result counts as failed. */
 export async function reportServiceCall<Result>(name: string, call: () => Promise<Result>): Promise<Result> {
   trackServiceCall(name, 'started');
   try {

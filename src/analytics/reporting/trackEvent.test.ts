@@ -11,24 +11,24 @@ const home = { name: 'HomeScreen', pageName: 'app:home', siteSection: 'home', pa
 const page = { pageName: 'app:home', siteSection: 'home', pageType: 'home' };
 const common = { humanCookie: 'Human', app_environment: 'PROD' };
 
-test('an event tells of the screen it happened on, unless it names a page itself', () => {
+test('an event includes the current screen, unless it sends its own page fields', () => {
   trackEvent('shop_without_vehicle', { pageName: 'mine' });
   setCurrentScreen(home);
   trackEvent('Close(X) Interaction');
   trackEvent('shop_without_vehicle', { pageName: 'mine' });
   trackEvent('shop_without_vehicle', { pageName: 'mine' }, false);
 
-  const told = [
+  const payloads = [
     { pageName: 'mine', ...common },
     { ...common, ...page },
     { ...common, ...page },
     { pageName: 'mine', ...common },
   ];
-  expect(toTealium.mock.calls.map(([, data]) => data)).toEqual(told);
-  expect(toAppCenter.mock.calls.map(([, data]) => data)).toEqual(told);
+  expect(toTealium.mock.calls.map(([, data]) => data)).toEqual(payloads);
+  expect(toAppCenter.mock.calls.map(([, data]) => data)).toEqual(payloads);
 });
 
-test('app analytics gets flat values and the extras; service calls go there alone', () => {
+test('app analytics gets flat values and the extras, and is the only one to get service calls', () => {
   toTealium.mockClear();
   const data = { name: 'get_states', status: 'failure', response: { code: null } } as const;
   trackEvent('Service Call Event', data, false);
@@ -57,7 +57,7 @@ test('app analytics gets flat values and the extras; service calls go there alon
   });
 });
 
-test('the first event after the customer has proved human still tells the old verdict', () => {
+test('the first event after the customer has passed the bot check still has the old status', () => {
   setUserStatus('bot_LIKELY');
   setShouldUserBeMarkedAsHuman();
   trackEvent('Event_go_back');
@@ -65,7 +65,7 @@ test('the first event after the customer has proved human still tells the old ve
   expect(toTealium.mock.calls.slice(-2).map(([, data]) => data.humanCookie)).toEqual(['Bot Likely', 'Human']);
 });
 
-test('the compiler refuses what is misspelt; at run time it does no harm', () => {
+test('a misspelt event fails to compile, but does not throw', () => {
   const trackMisspelt = () => {
     // @ts-expect-error -- no such event
     trackEvent('Close(Y) Interaction');

@@ -4,13 +4,13 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { markAsHuman, shouldUserBeMarkedAsHuman } from '@/core/http/botProtection';
 import { TealiumModule } from '@/platform/vendors/tealium';
 import { AppCenterTracker } from './appCenterTracker';
-import { cutAddresses } from './cutAddresses';
+import { redactUrls } from './redactUrls';
 import { getHumanCookie } from './humanCookie';
 import { getCurrentScreen } from './screenState';
 
 type Data = Record<string, unknown>;
 
-/** App analytics takes texts, numbers and booleans only. */
+/** App analytics accepts only strings, numbers and booleans. */
 const sanitizeValue = (value: unknown) => {
   if (value === undefined) return 'undefined';
   return typeof value === 'object' ? JSON.stringify(value) : value;
@@ -19,8 +19,8 @@ export const sanitizeEventDataForAppCenter = (data: Data): Data =>
   Object.fromEntries(Object.entries(data).map(([name, value]) => [name, sanitizeValue(value)]));
 
 /**
- * How every user action reaches analytics. Data that names its own page wants `addScreenContext` false, else the
- * current screen's fields replace it.
+ * Reports a user action to analytics. Events that include their own page fields need `addScreenContext` false, or the
+ * current screen's fields replace them.
  */
 export function trackEvent<Name extends EventName>(name: Name, ...rest: EventArguments<Name>): void;
 export function trackEvent(
@@ -41,6 +41,6 @@ export function trackEvent(
     }),
   };
   AppCenterTracker.trackEvent(name, sanitizeEventDataForAppCenter({ ...payload, ...appCenterExtras }));
-  if (name !== ANALYTICS_NAME_SERVICE_CALL_EVENT) TealiumModule.trackEvent(name, cutAddresses(payload));
+  if (name !== ANALYTICS_NAME_SERVICE_CALL_EVENT) TealiumModule.trackEvent(name, redactUrls(payload));
   if (shouldUserBeMarkedAsHuman()) markAsHuman();
 }

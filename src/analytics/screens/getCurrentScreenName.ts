@@ -7,7 +7,7 @@ const shortNames: Record<string, string | undefined> = {
   [screenDescriptors.PRODUCT_DETAILS_SCREEN.name]: 'PDP',
 };
 
-/** The ending of "Add_to_Cart_…" for what is added from the current screen. */
+/** The ending of the event "Add_to_Cart_…" for products that are added on the current screen. */
 export function getCurrentScreenName(): string {
   const name = getCurrentScreen()?.name ?? '';
   return shortNames[name] ?? name;

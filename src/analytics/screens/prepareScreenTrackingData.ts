@@ -6,11 +6,11 @@ import { getState } from '@/core/store/storeAccess';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import { createVehicleData } from '../payloads/vehicleData';
 import { getDeepLinkInfo, type ScreenInfo } from '../reporting/screenState';
-import { readSessionReport } from '../sessionReport';
+import { getSessionInfo } from '../sessionInfo';
 
 const levelNames = ['Level 1', 'Level 2', 'Level 3', 'Level 4'];
 
-/** The categories that a page's name tells of: "app:brakes:brake-pads" has two. Other pages have none. */
+/** Reads the categories from a page's name: "app:brakes:brake-pads" has two. Other pages have none. */
 export function getCategoryLevels(pageType: string, pageName: string) {
   const [, ...pieces] = pageType === 'category' ? pageName.split(':') : [];
   const levels = pieces[0] === 'top' || pieces.length > levelNames.length ? [] : pieces;
@@ -42,7 +42,7 @@ function describeGarage({ defaultVehicle, vehicles }: VehiclesState) {
   return { ...createVehicleData(defaultVehicle), vehicleCount: count, userVehicleCount: count };
 }
 
-/** The engine's own formats would take longer than drawing the screen. */
+/** Uses dayjs, as the engine's own date formatting takes longer than rendering the screen. */
 function describeMoment(now: Dayjs) {
   const day = now.format('dddd');
   return {
@@ -52,15 +52,15 @@ function describeMoment(now: Dayjs) {
   };
 }
 
-/** What every screen view carries. The extra fields replace the common ones, and those of a deep link replace both. */
+/** The data of every screen view. Extra fields override the common ones, and those of a deep link override both. */
 export async function prepareScreenTrackingData(
   screen: ScreenInfo,
   previous: ScreenInfo | null,
   errorMsg: string,
   extraData: object = {},
 ): Promise<Record<string, unknown>> {
-  const { serverinfo, sessionID } = await readSessionReport();
-  // Only now, so that a link which was opened in the meantime counts.
+  const { serverinfo, sessionID } = await getSessionInfo();
+  // Read after the await, so that a link opened meanwhile is included.
   const { user, vehicles, stores } = getState();
   return {
     serverinfo,

@@ -7,7 +7,7 @@ const screen = (name: string, pageName: string, siteSection: string, pageType: s
   pageType,
 });
 
-/** How the screens name themselves. The two spellings of "tarnex" are two site sections. */
+/** How analytics identifies the screens. The two spellings of "tarnex" are two site sections. */
 export const screenDescriptors = {
   OnboardingScreen: screen('OnboardingScreen', 'app:onboarding:home', 'onboarding', 'onboarding'),
   InitialRewardsScreen: screen(

@@ -3,14 +3,14 @@ import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { ScreenInfo } from '../reporting/screenState';
 import { screenDescriptors } from './screenDescriptors';
 
-/** One level of a page's name: "Heating, Cooling - HVAC" gives "heating-cooling-hvac". */
+/** Converts a label to one level of a page's name: "Heating, Cooling - HVAC" gives "heating-cooling-hvac". */
 export const parseSiteSection = (label: string) =>
   label.toLowerCase().replace(/[,-]/g, '').replace(/\s/g, '-').replace(/-{2,}/g, '-');
 
-/** The labels of categories as levels of a page's name: "brakes:brake-pads". */
+/** Converts the labels of categories to levels of a page's name: "brakes:brake-pads". */
 export const parseShopCategories = (labels: readonly string[]) => parseSiteSection(labels.join(':'));
 
-/** The shop's categories, at the level that the labels lead to. */
+/** The shop's page for the category with these labels, from the top level down. */
 export const createShopScreenInfo = (
   labels: readonly string[] = [],
   siteSection = '',
@@ -64,7 +64,7 @@ export const createWebViewScreenInfo = (url: string): ScreenInfo => ({
   pageType: 'web_view',
 });
 
-/** What the view of a search's results carries besides. */
+/** Extra data for the view of search results. */
 export const createSearchInfo = (count?: number, searchTerm?: string, searchType?: string | null) => ({
   event_name: count && count > 0 ? 'successfulSearch' : 'nullSearch',
   searchType: searchType ?? 'Type to Search',

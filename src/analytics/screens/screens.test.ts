@@ -12,7 +12,7 @@ test.each([
     'app:heating-cooling-hvac',
     'heating-cooling-hvac',
   ],
-])('the shop at %j', (labels, label, name, pageName, siteSection) => {
+])('the shop’s page for the categories %j', (labels, label, name, pageName, siteSection) => {
   expect(SCREENS.createShopScreenInfo(labels, label)).toEqual({
     screen: { name, pageName, siteSection, pageType: 'category' },
     extraData: { preferredstoreID: '' },
@@ -39,6 +39,6 @@ test.each([
   [0, '', null, ['nullSearch', 'Type to Search', 'No search term', '0']],
   [undefined, undefined, undefined, ['nullSearch', 'Type to Search', 'No search term', '0']],
   [12.7, 'oil', 'Scan To Search', ['successfulSearch', 'Scan To Search', 'oil', '12']],
-])('a search with %p results', (count, term, type, told) => {
-  expect(Object.values(SCREENS.createSearchInfo(count, term, type))).toEqual(told);
+])('a search with %p results', (count, term, type, values) => {
+  expect(Object.values(SCREENS.createSearchInfo(count, term, type))).toEqual(values);
 });

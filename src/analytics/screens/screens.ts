@@ -11,7 +11,7 @@ import {
   createWebViewScreenInfo,
 } from './screenInfos';
 
-/** What `trackScreen` takes: the screens that always have the same name, and the makers for the others. */
+/** The screens for `trackScreen`: constants for fixed names, and functions for the others. */
 export const SCREENS = Object.freeze({
   ...screenDescriptors,
   createShopScreenInfo,

@@ -9,8 +9,8 @@ const trackError = jest.spyOn(AppCenterModule, 'trackError');
 const tracker = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
-/** Lets a view that was begun reach the tracker. */
-const settle = () => new Promise(setImmediate);
+/** Waits until a started view has reached the tracker. */
+const flush = () => new Promise(setImmediate);
 
 const shopTab = (name: string, params?: object) => ({
   name: 'ShopTab',
@@ -28,23 +28,23 @@ test.each([
   [shopTab('ProductDetails', { title: 'Oil' }), 'ProductDetailsScreen', 'app:Oil'],
 ])('%j shows %s', async (route, name, pageName) => {
   trackAnalyticsTabChange(route, tracker);
-  await settle();
+  await flush();
   expect(tracker.mock.calls).toEqual([[{ pageView: name }]]);
   expect(trackView.mock.calls).toEqual([[name, expect.objectContaining({ pageName })]]);
 });
 
-test('some presses tell of no screen', async () => {
+test('some tabs report no screen', async () => {
   trackAnalyticsTabChange({ name: 'StoreTab' }, tracker);
   trackAnalyticsTabChange(shopTab('SearchResults'), tracker);
   trackAnalyticsTabChange(shopTab('ProductDetails', { title: 'Oil' }), tracker, true);
-  await settle();
+  await flush();
   expect(tracker).not.toHaveBeenCalled();
 });
 
-test('categories that can’t be read count as the top of the shop, and are reported', async () => {
+test('unreadable categories are reported as an error, and as the top of the shop', async () => {
   const post = jest.spyOn(Monetate, 'post').mockResolvedValue({});
   trackAnalyticsTabChange(shopTab('Shelf', { shopCategories: [null] }), tracker);
-  await settle();
+  await flush();
   expect(tracker).not.toHaveBeenCalled();
   expect(post).toHaveBeenCalledTimes(1);
   expect(trackView.mock.calls.map(([name]) => name)).toEqual(['Category Page - Level 0']);

@@ -1,5 +1,5 @@
 import { createScreenAnalyticsData } from '@/analytics/payloads/screenData';
-import { toFailureText } from '../reporting/failureTexts';
+import { serializeError } from '../reporting/errorText';
 import { notifyAboutError } from '../reporting/notifyAboutError';
 import { screenDescriptors } from './screenDescriptors';
 import { createProductDetailScreenInfo, createShelfScreenInfo, createShopScreenInfo } from './screenInfos';
@@ -10,13 +10,13 @@ interface ShopRoute {
   params?: { shopCategories?: readonly { label: string }[]; title?: string };
 }
 
-/** A tab as the tab bar knows it. It has no state of its own before it was first shown. */
+/** A tab's route in the tab bar. It has no state until the tab is first shown. */
 interface TabRoute {
   name: string;
   state?: { routes: readonly { name: string; params?: object }[] };
 }
 
-/** How a shelf is sorted at first. */
+/** The initial sort order of a shelf. */
 const FEATURED = 'Featured';
 
 function trackShopTab(
@@ -33,12 +33,12 @@ function trackShopTab(
     const extraData = createScreenAnalyticsData(labels, [], FEATURED);
     void trackScreen(createShelfScreenInfo(labels), extraData, tracker);
   } else if (top.name === 'ProductDetails' && !isTabOpening) {
-    // When its tab opens, the page reports itself, and with its product.
+    // When its tab opens, the page reports itself, with its product data.
     void trackScreen(createProductDetailScreenInfo(top.params?.title ?? ''), {}, tracker);
   }
 }
 
-/** For the tab bar, at every press of a tab: tells of the screen that the tab shows. */
+/** Called by the tab bar at every press of a tab. Reports the screen that the tab shows. */
 export function trackAnalyticsTabChange(
   { name, state }: TabRoute,
   tracker: PageViewTracker,
@@ -54,6 +54,6 @@ export function trackAnalyticsTabChange(
   } catch (error) {
     void trackScreen(SHOP_TOP);
     notifyAboutError('trackShopAnalyticsByRoute ', { state });
-    notifyAboutError('trackShopAnalyticsByRoute ', toFailureText(error));
+    notifyAboutError('trackShopAnalyticsByRoute ', serializeError(error));
   }
 }

@@ -31,7 +31,7 @@ const track = async (...args: Parameters<typeof trackScreen>) => {
   return views().at(-1)!;
 };
 
-test('a view tells who looks at what, and both trackers get the same', async () => {
+test('a view describes the customer and the page, and both trackers get the same data', async () => {
   expect(await track(SCREENS.SHOP_TOP)).toEqual({
     serverinfo: '',
     sessionID: '',
@@ -84,7 +84,7 @@ test('a view tells who looks at what, and both trackers get the same', async () 
   expect(toAppCenter.at(-1)?.args).toEqual(['AccountScreen', view]);
 });
 
-test('the screen is current before anything else happens, the error is read at once, the link after that', async () => {
+test('the current screen and the error are read at once, the link data later', async () => {
   setAnalyticsError('Out of stock');
   const tracked = track(SCREENS.HomeScreen, {}, () => expect(getCurrentScreen()).toBe(SCREENS.HomeScreen));
   trackEvent('Close(X) Interaction');
@@ -99,7 +99,7 @@ test('the screen is current before anything else happens, the error is read at o
   expect(next).not.toHaveProperty('deepLinking');
 });
 
-test('extra fields replace the common ones, and a link replaces both', async () => {
+test('extra fields override the common ones, and those of a link override both', async () => {
   setAnalyticsError('Out of stock');
   setDeepLinkInfo({ cmpid: 'spring' });
   const view = await track(SCREENS.HomeScreen, { errorMsg: '', pageName: 'mine', cmpid: 'none' });
@@ -107,7 +107,7 @@ test('extra fields replace the common ones, and a link replaces both', async () 
   expect(await track(SCREENS.HomeScreen)).toMatchObject({ errorMsg: '' });
 });
 
-test('the view after the customer has proved human still tells the old verdict', async () => {
+test('the first view after the customer has passed the bot check still has the old status', async () => {
   setUserStatus('bot');
   setShouldUserBeMarkedAsHuman();
   expect([await track(SCREENS.HomeScreen), await track(SCREENS.HomeScreen)]).toEqual([
@@ -116,18 +116,18 @@ test('the view after the customer has proved human still tells the old verdict',
   ]);
 });
 
-test('a session and its server can be told from others, but not be taken over or called', async () => {
+test('reports distinguish sessions and servers without revealing them', async () => {
   const sessions = ['a1b2.web7', 'a1b2.web7', 'c3d4.web7', 'c3d4.web8'];
-  const told: Payload[] = [];
+  const payloads: Payload[] = [];
   for (const session of sessions) {
     await setCustomCookie({ userType: '3', JSESSIONID: session });
-    told.push(await track(SCREENS.HomeScreen));
+    payloads.push(await track(SCREENS.HomeScreen));
   }
-  const [first, second, third] = told.map(({ sessionID }) => sessionID);
+  const [first, second, third] = payloads.map(({ sessionID }) => sessionID);
   expect(first).toMatch(/^[0-9a-f]{64}$/);
   expect(second).toBe(first);
   expect(third).not.toBe(first);
-  const servers = told.map(({ serverinfo }) => serverinfo);
+  const servers = payloads.map(({ serverinfo }) => serverinfo);
   expect(servers[0]).toMatch(/^[0-9a-f]{64}$/);
   expect(servers[2]).toBe(servers[0]);
   expect(servers[3]).not.toBe(servers[0]);

@@ -1,6 +1,6 @@
 import { trackMonetateEvent } from '@/analytics/personalisation/trackMonetateEvent';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
-import { cutAddresses } from '@/analytics/reporting/cutAddresses';
+import { redactUrls } from '@/analytics/reporting/redactUrls';
 import { getHumanCookie } from '@/analytics/reporting/humanCookie';
 import {
   getAnalyticsError,
@@ -15,14 +15,13 @@ import { TealiumModule } from '@/platform/vendors/tealium';
 import { prepareScreenTrackingData } from './prepareScreenTrackingData';
 
 /**
- * Takes the page view for personalisation. Without one it leaves at once; `addMonetateEvent` keeps it until the screen
- * sends, so only a screen that sends right after passes that.
+ * Receives the page view for personalisation. The default sends it at once. `addMonetateEvent` only collects it, so
+ * pass that only on a screen that sends its events right afterwards.
  */
 export type PageViewTracker = (event: { pageView: string }) => void;
 
 /**
- * How every screen reports that it is shown. Nobody waits for it: an event tracked right after the call already belongs
- * to the new screen.
+ * Reports that a screen is shown. Callers don't wait for it: events right after the call already belong to the new screen.
  */
 export async function trackScreen(
   screen: ScreenInfo,
@@ -31,12 +30,12 @@ export async function trackScreen(
 ): Promise<void> {
   setCurrentScreen(screen);
   tracker({ pageView: screen.name });
-  // As it was when the screen opened: only the next report tells that the customer has proved human.
+  // The status when the screen opened. Only the next report says that the customer has passed the bot check.
   const humanCookie = getHumanCookie();
   const data = await prepareScreenTrackingData(screen, getPreviousScreen(), getAnalyticsError(), extraData);
   const payload = { ...data, ...humanCookie };
   setAnalyticsError();
-  TealiumModule.trackView(screen.name, cutAddresses(payload));
+  TealiumModule.trackView(screen.name, redactUrls(payload));
   if (shouldUserBeMarkedAsHuman()) markAsHuman();
   AppCenterTracker.trackEvent(screen.name, payload);
   setDeepLinkInfo();

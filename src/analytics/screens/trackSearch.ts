@@ -3,7 +3,7 @@ import { createSearchInfo } from './screenInfos';
 import { trackScreen } from './trackScreen';
 
 interface Search {
-  /** How many results there are. */
+  /** The number of results. */
   count?: number;
   searchText?: string;
   searchType?: string | null;
@@ -11,7 +11,7 @@ interface Search {
   productFindingMethodLocation?: string;
 }
 
-/** The view of a search that has led to part types, or to nothing. */
+/** Reports the view of a search that has found part types or nothing. */
 export const trackSearch = (search: Search) =>
   void trackScreen(screenDescriptors.SEARCH_RESULT, {
     ...createSearchInfo(search.count, search.searchText, search.searchType),

@@ -21,7 +21,7 @@ const AccountPage = () => {
   return null;
 };
 
-test('a screen is current again when what lay above it has closed', async () => {
+test('a screen is current again when the screen above it closes', async () => {
   const Stack = createStackNavigator();
   const navigation = createNavigationContainerRef<{
     Home: undefined;
@@ -38,7 +38,7 @@ test('a screen is current again when what lay above it has closed', async () => 
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  expect(getCurrentScreen()).toBe(VehicleScreen); // it has yet to report itself
+  expect(getCurrentScreen()).toBe(VehicleScreen); // the screen hasn't reported itself yet
 
   const visitSearch = () => {
     act(() => navigation.navigate('Search'));
@@ -50,12 +50,12 @@ test('a screen is current again when what lay above it has closed', async () => 
   visitSearch();
   expect(getPreviousScreen()).toBe(SearchScreen);
 
-  // Nobody has pressed its tab.
+  // Opened without a press of its tab.
   act(() => navigation.navigate('Account'));
   expect(getCurrentScreen()).toBe(Account);
 });
 
-test('a view whose data comes late is reported once the customer is there', () => {
+test('a view whose data arrives late is reported once, when the screen has the focus', () => {
   const Answer = createContext(false);
   const Warranties = () => {
     useReportScreen(WarrantyScreen, {}, use(Answer));

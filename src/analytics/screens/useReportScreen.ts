@@ -5,9 +5,8 @@ import { getCurrentScreen, type ScreenInfo, setCurrentScreen } from '../reportin
 import { trackScreen } from './trackScreen';
 
 /**
- * For a screen that reports its view once: when what lay above it has closed, events belong to it again. Without a
- * second view, and without becoming its own previous screen. One that the tab bar reports is current from the first visit
- * on: other screens lead there, too.
+ * Makes a screen the current one again when the screen above it has closed, so that events belong to it. No second view
+ * is reported. A screen that the tab bar reports is also current at the first visit, as other screens may lead to it.
  */
 export function useCurrentScreenOnReturn(screen: ScreenInfo, isReportedByTabBar = false): void {
   const wasShown = useRef(isReportedByTabBar);
@@ -19,7 +18,7 @@ export function useCurrentScreenOnReturn(screen: ScreenInfo, isReportedByTabBar 
   );
 }
 
-/** For a screen that reports its view once: as soon as it is ready, and the customer is there. */
+/** Reports a screen's view once, as soon as the screen is ready and has the focus. */
 export function useReportScreen(screen: ScreenInfo, data: object = {}, isReady = true): void {
   const latestData = useLatest(data);
   const reported = useRef<ScreenInfo>(undefined);

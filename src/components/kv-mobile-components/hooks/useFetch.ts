@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useReducer, useState } from 'react';
-import { toFailureText } from '@/analytics/reporting/failureTexts';
+import { serializeError } from '@/analytics/reporting/errorText';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { latestOnly } from '@/core/latestOnly';
 import { mergeState } from './mergeState';
@@ -33,7 +33,7 @@ export function useFetch<Data>({ queryFn, watch, enabled = true }: FetchOptions<
       if (isLatest()) change({ data, loading: false });
     } catch (error) {
       if (isLatest()) change({ error, loading: false });
-      notifyAboutError(`useFetch: ${toFailureText(error)}`);
+      notifyAboutError(`useFetch: ${serializeError(error)}`);
     }
   }, [query, startRun]);
 

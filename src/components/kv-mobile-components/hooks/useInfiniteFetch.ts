@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
-import { toFailureText } from '@/analytics/reporting/failureTexts';
+import { serializeError } from '@/analytics/reporting/errorText';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { latestOnly } from '@/core/latestOnly';
 import { mergeState } from './mergeState';
@@ -22,7 +22,7 @@ interface InfiniteFetchState<Page> {
   error?: unknown;
 }
 
-const report = (error: unknown) => notifyAboutError(`useFetch: ${toFailureText(error)}`);
+const report = (error: unknown) => notifyAboutError(`useFetch: ${serializeError(error)}`);
 
 /** Fetches a list page by page. What arrives for an earlier list is dropped. */
 export function useInfiniteFetch<Page, PageParams extends object>({

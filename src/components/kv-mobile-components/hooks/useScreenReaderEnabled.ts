@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { toFailureText } from '@/analytics/reporting/failureTexts';
+import { serializeError } from '@/analytics/reporting/errorText';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { addScreenReaderListener, isScreenReaderEnabled } from '@/platform/screen-reader';
 
@@ -9,7 +9,7 @@ export function useScreenReaderEnabled(): boolean {
     const removeListener = addScreenReaderListener(setIsEnabled);
     isScreenReaderEnabled()
       .then(setIsEnabled)
-      .catch((error) => notifyAboutError(`useScreenReaderEnabled: ${toFailureText(error)}`));
+      .catch((error) => notifyAboutError(`useScreenReaderEnabled: ${serializeError(error)}`));
     return removeListener;
   }, []);
   return isEnabled;

@@ -1,4 +1,4 @@
-import { getErrorMessage, toFailureText } from '@/analytics/reporting/failureTexts';
+import { getErrorMessage, serializeError } from '@/analytics/reporting/errorText';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { getRequest } from '@/core/http/requests';
@@ -48,7 +48,7 @@ export async function getCartAddOns(): Promise<CartAddOnItem[] | null> {
     return getItemsThatAreNDDOrSTHAvailable([...main, ...extra]).availableItems.slice(0, MAX_SHOWN);
   } catch (error) {
     notifyAboutError(`Error getting additional items: ${getErrorMessage(error)}`, {
-      error: toFailureText(error),
+      error: serializeError(error),
     });
     return null;
   }

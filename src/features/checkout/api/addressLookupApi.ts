@@ -1,5 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/failureTexts';
+import { serializeError } from '@/analytics/reporting/errorText';
 import { withQuery } from '@/core/endpoints/address';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { postExternalUrl } from '@/core/http/requests';
@@ -65,7 +65,7 @@ export async function fetchAddressPossibilities(
     return await callLookup<AddressLookupItem>('Find/v1.1', query, signal);
   } catch (error) {
     if (isCancelled(error)) return true;
-    notifyAboutError(`Loqate fetchAddressPossibilities: ${toFailureText(error)}`);
+    notifyAboutError(`Loqate fetchAddressPossibilities: ${serializeError(error)}`);
     return [];
   }
 }
@@ -92,7 +92,7 @@ export async function fetchAddressData(Id: string): Promise<LookupAddress | unde
     const [found] = await withTimeout(answer, { timeoutMs: CHECK_TIMEOUT_MS });
     return found && mapAddress(found);
   } catch (error) {
-    notifyAboutError(`Loqate fetchAddressData: ${toFailureText(error)}`);
+    notifyAboutError(`Loqate fetchAddressData: ${serializeError(error)}`);
     return undefined;
   }
 }

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/analytics/reporting/failureTexts';
+import { getErrorMessage } from '@/analytics/reporting/errorText';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { LITTLEPAY_ID, LITTLEPAY_PAYPAGEID, LITTLEPAY_REPORTGROUP } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/analytics/reporting/failureTexts';
+import { getErrorMessage } from '@/analytics/reporting/errorText';
 import { notifyAboutError, notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { merchantAppLink } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
@@ -101,9 +101,7 @@ export interface OneTimePaymentOptions {
 
 export type OneTimePaymentResult = OneTimePayment & { deviceData?: string };
 
-/**
- * Lets the customer approve the payment in the PayPal app. Rejects if they cancel, with "canceled" in the error's text.
- */
+/** Lets the customer approve the payment in the PayPal app. Rejects if they cancel, with "canceled" in the error's text. */
 export async function startOneTimePayment({
   amount,
   cartData,

@@ -1,4 +1,4 @@
-import { getErrorMessage } from '@/analytics/reporting/failureTexts';
+import { getErrorMessage } from '@/analytics/reporting/errorText';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { getSalesChannel } from '@/core/environment/salesChannel';

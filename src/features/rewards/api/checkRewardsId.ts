@@ -1,4 +1,4 @@
-import { toFailureText } from '@/analytics/reporting/failureTexts';
+import { serializeError } from '@/analytics/reporting/errorText';
 import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
 import { getCurrentScreen } from '@/analytics/reporting/screenState';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
@@ -24,7 +24,7 @@ export async function checkRewardsId(rewardsId: string): Promise<RewardsIdCheck>
     );
     return { isValid: reply.isIdValid === true, errorMessage: reply.errorMessage ?? '' };
   } catch (error) {
-    notifyAboutFailure('checkRewardsId', error, { error: toFailureText(error) });
+    notifyAboutFailure('checkRewardsId', error, { error: serializeError(error) });
     const isUnchecked = !isRejection(error);
     const errorMessage = getErrorText(error, isUnchecked ? REQUEST_FAILED : NOT_FOUND);
     return { isValid: false, errorMessage, isUnchecked };

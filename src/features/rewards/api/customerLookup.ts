@@ -1,5 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { toFailureText } from '@/analytics/reporting/failureTexts';
+import { serializeError } from '@/analytics/reporting/errorText';
 import { withQuery } from '@/core/endpoints/address';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { required } from '@/core/http/required';
@@ -46,7 +46,7 @@ export async function lookupCustomer(
     const reply = await postQuery<Partial<CustomerLookupReply>>(url, body);
     return { ...reply, customers: required(reply.customers, 'customers') };
   } catch (error) {
-    notifyAboutError(`lookupCustomer error: ${toFailureText(error)}`);
+    notifyAboutError(`lookupCustomer error: ${serializeError(error)}`);
     throw error;
   }
 }

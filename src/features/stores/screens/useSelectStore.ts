@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AppCenterTracker } from '@/analytics/reporting/appCenterTracker';
-import { toFailureText } from '@/analytics/reporting/failureTexts';
+import { serializeError } from '@/analytics/reporting/errorText';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 import { getErrorText } from '@/core/http/serviceErrors';
@@ -69,7 +69,7 @@ export function useSelectStore(navigation: ScreenNavigation) {
       trackStoreSelectAnalytics(hadStore, searchText);
     } catch (error) {
       AppCenterTracker.trackEvent('set_store_error', {
-        error: toFailureText(error),
+        error: serializeError(error),
         selectedStore: JSON.stringify(store),
       });
       if (isLatest()) showAlert('Kestrova', getErrorText(error, NOT_SET));

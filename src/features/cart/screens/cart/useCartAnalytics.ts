@@ -3,7 +3,7 @@ import { SCREENS, setCartData, trackEvent, trackScreen } from '@/analytics';
 import { getCartAnalyticsData } from '@/analytics/payloads/cartPayload';
 import { getRecommendationTypes } from '@/analytics/payloads/checkoutInfo';
 import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
-import { useReportVisit } from '@/analytics/screens/useReportVisit';
+import { useReportEachVisit } from '@/analytics/screens/useReportEachVisit';
 import { useAppSelector } from '@/core/store/hooks';
 import { showAlert } from '@/platform/alert';
 import { useLatest } from '@/platform/press/useLatest';
@@ -58,7 +58,7 @@ export function useCartAnalytics(
     if (payload && payload.productIdList.length > 0) setCartData(payload);
   }, [payload]);
 
-  useReportVisit(payload, async (shown) => {
+  useReportEachVisit(payload, async (shown) => {
     const known = await getAllPersistentCartItems();
     const productRecommendationTypeList = getRecommendationTypes(shown.productIdList, known);
     void trackScreen(SCREENS.CartScreen, { ...shown, productRecommendationTypeList }, addMonetateEvent);

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Rect } from 'react-native-svg';
 import { ProductFindingMethod } from '@/analytics/payloads/productFinding';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
-import { useReportVisit } from '@/analytics/screens/useReportVisit';
+import { useReportEachVisit } from '@/analytics/screens/useReportEachVisit';
 import { colors, ContentLoader } from '@/components/kv-mobile-components';
 import { Divider, ExclamationCircle, Icon, Text } from '@/design-system';
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
@@ -41,7 +41,7 @@ function useSuggestions(product: CartProduct) {
   const recommendations = useProductRecommendations('MiniCart', product.skuNumber);
   const { addMonetateEvent } = useTrackMonetateEvent();
   // Reports one view each time the mini cart opens.
-  useReportVisit(!recommendations.isLoading && recommendations, ({ data }) =>
+  useReportEachVisit(!recommendations.isLoading && recommendations, ({ data }) =>
     addMonetateEvent({ pageView: 'MiniCart', recordImpression: data?.recTokens }, true),
   );
   if (job.data)

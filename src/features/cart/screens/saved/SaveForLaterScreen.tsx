@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCREENS, trackScreen } from '@/analytics';
 import { useTrackMonetateEvent } from '@/analytics/personalisation/useTrackMonetateEvent';
-import { useReportVisit } from '@/analytics/screens/useReportVisit';
+import { useReportEachVisit } from '@/analytics/screens/useReportEachVisit';
 import { colors } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
@@ -51,7 +51,7 @@ export function SaveForLaterScreen() {
       void dispatch(fetchSaveForLaterItems(1, false));
   });
 
-  useReportVisit(items.length > 0 && items, (shown) => {
+  useReportEachVisit(items.length > 0 && items, (shown) => {
     void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(shown), (view) =>
       addMonetateEvent(view, true),
     );

@@ -1,22 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** For a screen that reports its view each time that the customer comes to it: once, and as soon as it has its data. */
-export function useReportVisit<Data>(
+/** Reports a screen's view once for each visit, as soon as the data is there. */
+export function useReportEachVisit<Data>(
   data: Data | null | undefined | false,
   report: (data: Data) => void,
 ): void {
   const navigation = useNavigation();
   const isReported = useRef(false);
-  const tell = useEffectEvent(() => {
+  const reportOnce = useEffectEvent(() => {
     if (!data || isReported.current || !navigation.isFocused()) return;
     isReported.current = true;
     report(data);
   });
-  useEffect(() => tell(), [data]);
+  useEffect(() => reportOnce(), [data]);
   useEffect(() => {
     const stops = [
-      navigation.addListener('focus', () => tell()),
+      navigation.addListener('focus', () => reportOnce()),
       navigation.addListener('blur', () => {
         isReported.current = false;
       }),
