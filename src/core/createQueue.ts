@@ -1,9 +1,9 @@
-/** Makes a queue: what is handed to it runs one after the other, also after a failure. */
+/** Runs functions one after the other. A failed one doesn't stop the next. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
-  return <Result>(run: () => Promise<Result>): Promise<Result> => {
-    const turn = last.then(run);
-    last = turn.catch(() => {});
-    return turn;
+  return function enqueue<Result>(run: () => Promise<Result>): Promise<Result> {
+    const result = last.then(run);
+    last = result.catch(() => {});
+    return result;
   };
 }

@@ -1,9 +1,9 @@
 import { dayjs } from '@/core/dayjs';
 
-/** A period to choose. `toDateRange` reads its value. */
+/** An option of a date filter. `toDateRange` converts its value. */
 export interface DateFilterOption {
   label: string;
-  /** "days-90", "month-first", "year-2026" or "interval-2016", which is five years. */
+  /** "days-90", "month-first", "year-2026", or "interval-2016" for five years. */
   value: string;
 }
 
@@ -12,7 +12,7 @@ const defaultPresets: DateFilterOption[] = [
   { label: 'This year', value: 'month-first' },
 ];
 
-/** The recent years stand alone, at most seven of them; what lies before them comes in spans of five. */
+/** Up to seven recent years are single options. Earlier years come in intervals of five. */
 export function createServiceHistoryDateFilter(
   startYear: number | string,
   presets = defaultPresets,
@@ -20,24 +20,24 @@ export function createServiceHistoryDateFilter(
   const start = Number(startYear);
   const thisYear = dayjs().year();
   const count = Math.max(thisYear - start, 0);
-  const spanCount = count > 7 ? Math.floor((count - 3) / 5) : 0;
+  const intervalCount = count > 7 ? Math.floor((count - 3) / 5) : 0;
 
-  const years = Array.from({ length: count - 5 * spanCount }, (_year, index) => {
+  const years = Array.from({ length: count - 5 * intervalCount }, (_year, index) => {
     const year = String(thisYear - 1 - index);
     return { label: year, value: `year-${year}` };
   });
-  const spans = Array.from({ length: spanCount }, (_span, index) => {
-    const first = start + 5 * (spanCount - 1 - index);
+  const intervals = Array.from({ length: intervalCount }, (_interval, index) => {
+    const first = start + 5 * (intervalCount - 1 - index);
     return { label: `${first}-${first + 4}`, value: `interval-${first}` };
   });
-  return [...presets, ...years, ...spans];
+  return [...presets, ...years, ...intervals];
 }
 
-/** "YYYYMMDD", as the filters by date want it. */
+/** "YYYYMMDD", the format of date filters in requests. */
 export const getFirstDayOfYear = (year: string) => `${year}0101`;
 export const getLastDayOfYear = (year: string) => `${year}1231`;
 
-/** The days, both included, that a date filter's value asks for: none for the last 90 days, the back end's default. */
+/** Both days are included. Empty for the last 90 days, as that is the back end's default. */
 export function toDateRange(value: string): { fromDate?: string; toDate?: string } {
   const [kind, year = ''] = value.split('-');
   switch (kind) {

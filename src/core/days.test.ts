@@ -1,10 +1,10 @@
-import { daysFromToday, formatDay, readDay } from './days';
+import { daysFromToday, formatDay, parseDay } from './days';
 
 test.each([
   ['3/5/2027', '2027-03-05'],
   ['12/31/2027 11:59:59 PM', '2027-12-31'],
   ['2027-03-06', '2027-03-06'],
-  // Midnight at a store in Omaha is another day in Denver, and the end of a day is another in New York.
+  // The day must not change with the time zone: midnight in Omaha is still the day before in Denver.
   ['2027-03-06T00:00:00-06:00', '2027-03-06'],
   ['2027-03-06T23:59:59.000-0600', '2027-03-06'],
   ['2028-02-29', '2028-02-29'],
@@ -15,10 +15,10 @@ test.each([
   ['', null],
   [undefined, null],
 ])('the day in "%s" is %s', (text, day) => {
-  expect(readDay(text)).toBe(day);
+  expect(parseDay(text)).toBe(day);
 });
 
-test('a day is written by a pattern, and nothing where there is none', () => {
+test('`formatDay` formats a day, and gives an empty text for anything else', () => {
   expect(formatDay('3/5/2027 11:59:59 PM', 'MMMM D, YYYY')).toBe('March 5, 2027');
   expect(formatDay('soon', 'MMMM D, YYYY')).toBe('');
 });

@@ -52,7 +52,7 @@ test.each([
   expect(applyThousandSeparator(text)).toBe(grouped);
 });
 
-test('writes ordinal numbers', () => {
+test('formats ordinal numbers', () => {
   expect([1, 2, 3, 4, 10, 11, 12, 13, 21, 22, 30, 111].map(toOrdinal).join(' ')).toBe(
     '1st 2nd 3rd 4th 10th 11th 12th 13th 21st 22nd 30th 111th',
   );
@@ -68,7 +68,7 @@ test.each([
   expect(toPhoneDigits(text)).toBe(digits);
 });
 
-test('takes five digits of a ZIP code', () => {
+test('cuts a ZIP code to five digits', () => {
   expect(['98101-1234', ' 02134', '981011234', undefined].map(toZip5)).toEqual([
     '98101',
     '02134',
@@ -77,7 +77,7 @@ test('takes five digits of a ZIP code', () => {
   ]);
 });
 
-test('writes phone numbers, dates and test ids', () => {
+test('formats phone numbers, dates and test ids', () => {
   expect(formatPhoneNumber('4025550142')).toBe('(402) 555-0142');
   expect(formatPhoneNumber(undefined)).toBe('');
   expect(['4025550142', '402555014', '14025550142', '(402)55501', null].map(formattedPhoneNumber)).toEqual([

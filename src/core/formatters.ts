@@ -3,12 +3,12 @@ import { dayjs } from '@/core/dayjs';
 type Amount = number | string | null | undefined;
 
 /**
- * Cents are cut, never rounded: pass an amount that was added up or multiplied through `roundToCents` first. The sign of
- * one below zero stands before its dollars.
+ * Cuts the decimals after the cents and never rounds, so call `roundToCents` first for a calculated amount. The minus sign
+ * is part of `dollars`.
  */
 export function splitPrice(amount: Amount): { dollars: string; cents: string } | null {
   if (!amount && amount !== 0) return null;
-  // What is left of a subtraction may be written "5.5e-17", which would read as five dollars.
+  // A subtraction may leave 5.5e-17, which would be parsed as five dollars.
   const isNothing = typeof amount === 'number' && Math.abs(amount) < 0.01;
   const text = isNothing ? '0' : String(amount).replace(/[$,\s]/g, '');
   const [, sign, whole = '', decimals = ''] = /^([-+]?)(\d*)\.?(\d*)/.exec(text) ?? [];
@@ -18,7 +18,7 @@ export function splitPrice(amount: Amount): { dollars: string; cents: string } |
   return { dollars: (isBelowZero ? '-' : '') + Number(whole), cents };
 }
 
-/** "$12.30", and "-$12.30" below zero. */
+/** "$12.30" or "-$12.30". */
 export function formatPrice(amount: Amount, symbol = '$', showCents = true): string | null {
   const price = splitPrice(amount);
   if (!price) return null;
@@ -26,7 +26,7 @@ export function formatPrice(amount: Amount, symbol = '$', showCents = true): str
   return sign + symbol + price.dollars.slice(sign.length) + (showCents ? `.${price.cents}` : '');
 }
 
-/** An amount that was added up or multiplied may end in 7.999…, which would lose a cent when it's written. */
+/** For calculated amounts: `formatPrice` would turn 7.999… into 7.99. */
 export const roundToCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** 1st, 2nd, 3rd, 11th. */
@@ -35,14 +35,14 @@ export function toOrdinal(count: number): string {
   return count + ((!isTeen && ['', 'st', 'nd', 'rd'][count % 10]) || 'th');
 }
 
-/** Groups the digits of a whole number. Leading zeros and whatever else comes before it stay as they are. */
+/** For whole numbers. Leading zeros and other characters before the number don't change. */
 export const applyThousandSeparator = (text: string) =>
   text.replace(/[1-9].*/s, (number) => number.replace(/\d(?=(\d{3})+(?!\d))/g, '$&,'));
 
 export const formatPhoneNumber = (digits?: string | null) =>
   digits ? `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}` : '';
 
-/** The parts of a phone number of ten digits, whatever stands between them; of any other, empty ones. */
+/** Blanks, dashes and parentheses are ignored. All parts are empty if there aren't ten digits. */
 export function splitPhoneNumber(text?: string | null) {
   const digits = (text ?? '').replace(/[() -]/g, '');
   if (digits.length !== 10) return { phoneAreaCode: '', phonePrefix: '', phoneSuffix: '' };
@@ -53,7 +53,7 @@ export function splitPhoneNumber(text?: string | null) {
   };
 }
 
-/** For phone numbers as they are stored: ten digits are set apart, any other text stays as it is. */
+/** Formats ten plain digits. Any other text stays as it is. */
 export function formattedPhoneNumber(text?: string | null): string {
   const isBare = text?.length === 10 && splitPhoneNumber(text).phoneSuffix;
   return isBare ? formatPhoneNumber(text) : (text ?? '');
@@ -62,14 +62,14 @@ export function formattedPhoneNumber(text?: string | null): string {
 const toWesternDigit = (digit: string) => String(digit.charCodeAt(0) % 16);
 
 export const sanitizePhoneNumber = (text: string) =>
-  // Arabic and Persian keyboards have digits of their own.
+  // Arabic and Persian keyboards type other digits.
   text.replace(/[٠-٩۰-۹]/g, toWesternDigit).replace(/[^0-9]/g, '');
 
-/** The ten digits of a phone number, which a wallet or another phone may write with the country code before them. */
+/** The ten digits without the country code, which a wallet or another phone may have added. */
 export const toPhoneDigits = (text?: string | null) =>
   sanitizePhoneNumber(text ?? '').replace(/^1(?=\d{10}$)/, '');
 
-/** The five digits that forms and orders take of a ZIP code, also when it came as "98101-1234". */
+/** "98101" from "98101-1234". Forms and orders accept only five digits. */
 export const toZip5 = (text?: string | null) => (text ?? '').replace(/\D/g, '').slice(0, 5);
 
 export function formatTransactionDate(pattern: string, text?: string | null): string | null {
@@ -80,6 +80,6 @@ export function formatTransactionDate(pattern: string, text?: string | null): st
 
 export const kebabCase = (text?: string | null) => text?.toLowerCase().replaceAll(' ', '-') ?? '';
 
-/** "Council Bluffs" from a text in capitals. */
+/** "Council Bluffs" from "COUNCIL BLUFFS". */
 export const toTitleCase = (text: string) =>
   text.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());

@@ -1,5 +1,5 @@
 /**
- * Numbers the runs of one request, so that an answer that a newer run has overtaken can be dropped:
+ * For answers that don't count any more once a newer request has started:
  *
  *     const isLatest = startRun();
  *     const reply = await load();
@@ -15,27 +15,27 @@ export function latestOnly() {
 }
 
 /**
- * Numbers requests whose first answer counts at once, even while a newer one is on its way. Only what a newer answer has
- * overtaken can then be dropped:
+ * For answers that count until a newer request has been answered. An early answer shows at once, even while a newer
+ * request is in flight:
  *
- *     const request = ask();
+ *     const request = startRequest();
  *     const reply = await load();
  *     if (!request.acceptAnswer()) return;
  */
 export function latestAnswerOnly() {
-  let asked = 0;
-  let answered = 0;
-  return function ask() {
-    asked += 1;
-    const turn = asked;
-    const isStale = () => turn < answered;
+  let newest = 0;
+  let newestAnswered = 0;
+  return function startRequest() {
+    newest += 1;
+    const request = newest;
+    const isStale = () => request < newestAnswered;
     return {
-      isLatest: () => turn === asked,
+      isLatest: () => request === newest,
       isStale,
-      /** Says no to one that is overtaken. */
+      /** False if the answer is stale. */
       acceptAnswer: () => {
         if (isStale()) return false;
-        answered = turn;
+        newestAnswered = request;
         return true;
       },
     };

@@ -1,7 +1,7 @@
 import { setAppVisible } from './http/testShop';
 import { withTimeout, REQUEST_TIMEOUT_MS } from './withTimeout';
 
-test('nobody waits for ever, also if the phone’s clock is set back, but time in another app doesn’t count', async () => {
+test('the timeout ignores time in the background and changes of the phone’s clock', async () => {
   const fail = jest.fn();
   withTimeout(new Promise(() => {})).catch(fail);
   await jest.advanceTimersByTimeAsync(REQUEST_TIMEOUT_MS / 2);

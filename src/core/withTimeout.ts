@@ -1,39 +1,38 @@
 import { getForegroundTime } from './foreground';
 
-/** Whoever waits for longer takes the app for broken. */
 export const REQUEST_TIMEOUT_MS = 15_000;
-/** For an extra that a page can do without, such as stars or deals: it can't keep the rest back for long. */
+/** For optional parts of a page, such as reviews or deals. The rest of the page waits for them. */
 export const OPTIONAL_TIMEOUT_MS = 4000;
-/** For a question on the way to an answer that somebody waits for, such as what has become of a change. */
+/** For a check that delays the actual answer, such as whether a change was made. */
 export const CHECK_TIMEOUT_MS = 5000;
 
-interface Waiting {
+interface TimeoutOptions {
   timeoutMs?: number;
-  /** Told once it has ended, when nobody waits for it any more. A late failure may follow a change that was made, too. */
+  /** Called when the promise settles after the timeout. Even after a late failure, a change may have been made. */
   onLate?: () => void;
 }
 
-/** Awaits an answer, but not for ever. Time in which the customer is in another app doesn't count. */
+/** Rejects when no answer comes in time. The clock stops while the app is in the background. */
 export const withTimeout = <Reply>(
   answer: Promise<Reply>,
-  { timeoutMs = REQUEST_TIMEOUT_MS, onLate }: Waiting = {},
+  { timeoutMs = REQUEST_TIMEOUT_MS, onLate }: TimeoutOptions = {},
 ): Promise<Reply> =>
   new Promise((resolve, reject) => {
     const end = getForegroundTime() + timeoutMs;
-    let isLate = false;
+    let hasTimedOut = false;
     let timer: ReturnType<typeof setTimeout>;
-    const goOnWaiting = () => {
+    const startTimer = () => {
       timer = setTimeout(() => {
-        // A phone's timers stand still behind another app, and all go off as the customer comes back.
-        if (getForegroundTime() < end) return goOnWaiting();
-        isLate = true;
+        // Timers stop in the background and fire together when the app comes back, so some fire too early.
+        if (getForegroundTime() < end) return startTimer();
+        hasTimedOut = true;
         reject(new Error('There was no answer in time.'));
       }, end - getForegroundTime());
     };
-    goOnWaiting();
-    // Whoever was told that there is none hears no more of it.
+    startTimer();
+    // After the timeout, `resolve` and `reject` have no effect.
     answer.then(resolve, reject).finally(() => {
       clearTimeout(timer);
-      if (isLate) onLate?.();
+      if (hasTimedOut) onLate?.();
     });
   });

@@ -1,4 +1,4 @@
-import { daysFromToday, readDay } from '@/core/days';
+import { daysFromToday, parseDay } from '@/core/days';
 
 interface Warranty {
   /** "ACTIVE", "EXPIRED" or "CANCELLED". */
@@ -11,7 +11,7 @@ interface Warranty {
 const SOON_DAYS = 30;
 
 function getWarrantyStatus({ status, warrantyTerms }: Warranty) {
-  const lastDay = readDay(warrantyTerms.expirationTimestamp);
+  const lastDay = parseDay(warrantyTerms.expirationTimestamp);
   const expiresSoon = lastDay !== null && daysFromToday(lastDay) <= SOON_DAYS;
   if (expiresSoon && status === 'ACTIVE' && warrantyTerms.warrantyType !== 'LIFETIME') return 'ExpiringSoon';
   return status.charAt(0).toUpperCase() + status.slice(1).toLowerCase();

@@ -12,9 +12,9 @@ function Example({ size }: { size: 'invisible' | 'normal' }) {
     setOutcome('Waiting…');
     try {
       const result = await captcha.current?.getToken();
-      setOutcome(result ? `Token ${result.token}` : 'Put away');
+      setOutcome(result ? `Token ${result.token}` : 'Closed');
     } catch (error) {
-      setOutcome(`Refused: ${String(error)}`);
+      setOutcome(`Failed: ${String(error)}`);
     }
   };
   return (

@@ -7,7 +7,7 @@ import type { CaptchaHandle } from './useCaptchaPage';
 
 const onClose = jest.fn();
 
-// Before the first page, the phone is asked whether it can show any.
+// The first web view checks whether the system has one. The tests below need the result.
 beforeAll(async () => {
   render(<WebView source={{ html: '' }} />);
   await act(async () => {});
@@ -35,7 +35,7 @@ test.each([
   ['{"verify":[]}', { token: '' }],
   ['{"close":[],"verify":["abc"]}', { token: 'abc' }],
   ['{"close":[]}', undefined],
-])('the page says %s, so the token is %p', async (message, result) => {
+])('after the message %s the result is %p', async (message, result) => {
   const token = show().getToken();
   tell(message);
   await expect(token).resolves.toEqual(result);
@@ -43,7 +43,7 @@ test.each([
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the vendor’s error ends the wait for a token, and so does an unreadable message', async () => {
+test('the vendor’s error and an invalid message reject the token', async () => {
   const { getToken } = show();
   const refused = getToken();
   tell('{"error":["no connection"]}');
@@ -55,7 +55,7 @@ test('the vendor’s error ends the wait for a token, and so does an unreadable 
   expect(page()).not.toBeNull();
 });
 
-test('nobody waits for ever: neither after the back button nor after a newer request', async () => {
+test('the back button and a newer request resolve the token to undefined', async () => {
   const { handle, getToken } = show();
   const first = getToken();
   const second = getToken();
@@ -67,13 +67,13 @@ test('nobody waits for ever: neither after the back button nor after a newer req
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the visible box stays when its challenge is put away', () => {
+test('the visible box stays when the customer closes the challenge', () => {
   void show('normal').getToken();
   tell('{"close":[]}');
   expect(page()).not.toBeNull();
 });
 
-test('a captcha that never answers is given up, but not while the customer solves it', async () => {
+test('the captcha times out, but not while the customer solves it', async () => {
   jest.useFakeTimers();
   const { getToken } = show();
   const solved = getToken();

@@ -10,12 +10,12 @@ import { type CaptchaEvents, type CaptchaHandle, useCaptchaPage } from './useCap
 
 interface CaptchaModalProps extends CaptchaEvents, Partial<Omit<CaptchaPageOptions, 'siteKey'>> {
   ref?: Ref<CaptchaHandle>;
-  /** The address under which the page counts as loaded. */
+  /** The page is built in the app and loaded under this URL. */
   baseUrl: string;
   headerComponent?: ReactElement;
 }
 
-/** Proves that a human is there. Mostly the customer sees no more than a moment's wait. */
+/** Checks that the customer is human. Most customers only see a short wait. */
 export function CaptchaModal({
   ref,
   size = 'normal',

@@ -8,8 +8,8 @@ export interface CaptchaPageOptions {
 }
 
 /**
- * The page in which the captcha vendor's widget runs. It tells the app what happens as `{name: [arguments]}`, and the
- * app calls `rnRecaptcha`. The vendor doesn't say when the customer puts its challenge away: only its box fades out.
+ * The page with the captcha vendor's widget. It sends events to the app as `{name: [arguments]}`, and the app calls
+ * `rnRecaptcha`. The vendor has no event for a closed challenge, so the page watches the opacity of its box.
  */
 export const getTemplate = ({ siteKey, size, theme, lang }: CaptchaPageOptions) => `<!DOCTYPE html>
 <html lang="${lang}">

@@ -3,15 +3,18 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { CaptchaModal } from './CaptchaModal';
 import type { CaptchaHandle } from './useCaptchaPage';
 
-/** Lets the customer prove that they are human before something is sent. The screen draws `captcha` anywhere. */
+/** Asks for a captcha before a request. The screen must render `captcha`. */
 export function useCaptcha() {
   const modal = useRef<CaptchaHandle>(null);
 
   /**
-   * Sends with a token where one is wanted. Resolves to false when the customer puts the captcha away: then nothing was
-   * sent. A captcha that fails is a failure like that of the request.
+   * Calls `send` with a captcha token if one is required. Resolves to false if the customer closes the captcha: nothing was
+   * sent then. Rejects if the captcha or the request fails.
    */
-  async function sendAsHuman(isEnforced: boolean, send: (token?: string) => Promise<void>): Promise<boolean> {
+  async function sendWithCaptcha(
+    isEnforced: boolean,
+    send: (token?: string) => Promise<void>,
+  ): Promise<boolean> {
     if (!isEnforced) {
       await send();
       return true;
@@ -26,7 +29,7 @@ export function useCaptcha() {
   const captcha = (
     <CaptchaModal ref={modal} lang="en" size="invisible" theme="light" baseUrl={ServiceModuleBridge.kvUrl} />
   );
-  return { captcha, sendAsHuman };
+  return { captcha, sendWithCaptcha };
 }
 
-export type SendAsHuman = ReturnType<typeof useCaptcha>['sendAsHuman'];
+export type SendWithCaptcha = ReturnType<typeof useCaptcha>['sendWithCaptcha'];

@@ -7,7 +7,7 @@ type TokenResult = { token: string } | undefined;
 export interface CaptchaHandle {
   open: () => void;
   close: () => void;
-  /** Opens the modal. Gives nothing when it closes without a token, and rejects with the vendor's error. */
+  /** Opens the modal. Resolves to undefined if it closes without a token, and rejects with the vendor's error. */
   getToken: () => Promise<TokenResult>;
 }
 
@@ -27,14 +27,14 @@ interface TokenRequest {
 interface PageMessage {
   close?: [];
   load?: [];
-  /** The customer has something to solve. */
+  /** The customer must solve a task. */
   challenge?: [];
   expire?: [];
   error?: [error: unknown];
   verify?: [token?: string];
 }
 
-/** Asks the vendor's page for a token, and listens to it. */
+/** The state of the captcha modal, and the messages from and to its page. */
 export function useCaptchaPage(
   ref: Ref<CaptchaHandle> | undefined,
   isInvisible: boolean,
@@ -42,7 +42,7 @@ export function useCaptchaPage(
 ) {
   const [visible, setVisible] = useState(false);
   const [loading, setLoading] = useState(true);
-  const [isCustomersTurn, setIsCustomersTurn] = useState(false);
+  const [isChallengeShown, setIsChallengeShown] = useState(false);
   const closed = useRef(true);
   const request = useRef<TokenRequest>(null);
   const webView = useRef<WebViewHandle>(null);
@@ -50,7 +50,7 @@ export function useCaptchaPage(
   const open = () => {
     closed.current = false;
     setLoading(true);
-    setIsCustomersTurn(false);
+    setIsChallengeShown(false);
     setVisible(true);
   };
   const hide = () => {
@@ -59,7 +59,6 @@ export function useCaptchaPage(
     setVisible(false);
     onClose?.();
   };
-  // Whoever waits for a token must hear that none will come.
   const close = () => {
     hide();
     request.current?.resolve(undefined);
@@ -71,17 +70,17 @@ export function useCaptchaPage(
       request.current = { resolve, reject };
     });
   };
-  const giveUp = useEffectEvent(() => {
+  const timeOut = useEffectEvent(() => {
     const error = new Error('The captcha did not answer in time.');
     hide();
     onError?.(error);
     request.current?.reject(error);
   });
   useEffect(() => {
-    if (!visible || isCustomersTurn) return;
-    const timer = setTimeout(giveUp, REQUEST_TIMEOUT_MS);
+    if (!visible || isChallengeShown) return;
+    const timer = setTimeout(timeOut, REQUEST_TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [visible, isCustomersTurn]);
+  }, [visible, isChallengeShown]);
   useImperativeHandle(ref, () => ({ open, close, getToken }));
 
   const onMessage = ({ nativeEvent }: { nativeEvent: { data: string } }) => {
@@ -96,10 +95,10 @@ export function useCaptchaPage(
     if (message.load) {
       onLoad?.();
       if (isInvisible) webView.current?.injectJavaScript('window.rnRecaptcha.execute(); true;');
-      else setIsCustomersTurn(true);
+      else setIsChallengeShown(true);
       setLoading(false);
     }
-    if (message.challenge) setIsCustomersTurn(true);
+    if (message.challenge) setIsChallengeShown(true);
     if (message.expire) onExpire?.();
     if (message.error) {
       hide();
@@ -112,7 +111,7 @@ export function useCaptchaPage(
       onVerify?.(token);
       request.current?.resolve({ token });
     }
-    // Last, because one message may say that the challenge has gone and bring the token too.
+    // Must be last, because the same message may have "close" and the token.
     if (closed.current) request.current?.resolve(undefined);
   };
 

@@ -11,7 +11,7 @@ test.each([
   ['26', false, false],
   ['false', false, false],
 ])(
-  'the lowest version %p: a feature with a default is on: %p, one without: %p',
+  'the minimum version %p: a feature with a default is on: %p, one without: %p',
   (version, byDefault, other) => {
     expect(
       mapGlobalConfigFlags({ MIN_PAYPAL_ANDROID_VERSION: version, MIN_GOOGLE_PAY_VERSION: version }),
@@ -34,7 +34,7 @@ test.each([
   expect(mapGlobalConfigFlags({ [key]: text })[field]).toBe(value);
 });
 
-test('a record of a few fields leaves the others alone', () => {
+test('an update with a few fields does not change the others', () => {
   const full = globalConfigReducer(initialState, {
     type: FETCH_GLOBAL_CONFIG,
     payload: mapGlobalConfigFlags({ YEXT_URL: 'https://stores.example/' }),

@@ -24,17 +24,17 @@ import {
 import { getAppVersion } from '@/core/environment/appVersion';
 import { FulfillmentMethod, OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 
-/** The server's switches: upper-case keys with texts. */
+/** Keys in upper case, with texts as values. */
 export type GlobalConfigReply = Partial<Record<string, string>>;
 
-/** The server names the lowest app version that may use a feature. Words such as "false" switch it off. */
+/** Whether the app has at least this version. Texts such as "false" aren't versions and switch a feature off. */
 export const validateAndCompare = (version = '') =>
   validate(version) && compare(getAppVersion(), version, '>=');
 
-const gate = (key: string, defaultVersion?: string) => (reply: GlobalConfigReply) =>
+const minVersion = (key: string, defaultVersion?: string) => (reply: GlobalConfigReply) =>
   validateAndCompare(reply[key] || defaultVersion);
 
-const textSwitch = (key: string) => (reply: GlobalConfigReply) => reply[key] === 'true';
+const trueText = (key: string) => (reply: GlobalConfigReply) => reply[key] === 'true';
 
 const text = (key: string, defaultText: string) => (reply: GlobalConfigReply) => reply[key] || defaultText;
 
@@ -51,58 +51,58 @@ function defaultFulfillment({ DEFAULT_FULFILLMENT_OPTION: option }: GlobalConfig
 
 /** How each field is read from the server's reply. */
 const fields = {
-  customerLookupEnabled: textSwitch('CUSTOMER_LOOKUP_V1_API_ENABLED_APP'),
-  cartBenefitsEnabled: textSwitch('REWARDS_ELIGIBILITY_V2_APP_API_ENABLED'),
+  customerLookupEnabled: trueText('CUSTOMER_LOOKUP_V1_API_ENABLED_APP'),
+  cartBenefitsEnabled: trueText('REWARDS_ELIGIBILITY_V2_APP_API_ENABLED'),
   defaultFulfillmentOption: defaultFulfillment,
-  applepayEnabled: gate('MIN_APPLE_PAY_VERSION'),
-  applepayTestFlightEnabled: textSwitch('APPLEPAY_TESTFLIGHT_ENABLED'),
-  applepayAmexEnabled: gate('APPLE_PAY_AMEX_ENABLED_VERSION'),
-  googlepayEnabled: gate('MIN_GOOGLE_PAY_VERSION'),
-  googlepaySDDEnabled: gate('MIN_GOOGLE_PAY_SDD_VERSION'),
-  paypalEnabled: gate('MIN_PAYPAL_ANDROID_VERSION', PAYPAL_DEFAULT_MIN_VERSION),
+  applepayEnabled: minVersion('MIN_APPLE_PAY_VERSION'),
+  applepayTestFlightEnabled: trueText('APPLEPAY_TESTFLIGHT_ENABLED'),
+  applepayAmexEnabled: minVersion('APPLE_PAY_AMEX_ENABLED_VERSION'),
+  googlepayEnabled: minVersion('MIN_GOOGLE_PAY_VERSION'),
+  googlepaySDDEnabled: minVersion('MIN_GOOGLE_PAY_SDD_VERSION'),
+  paypalEnabled: minVersion('MIN_PAYPAL_ANDROID_VERSION', PAYPAL_DEFAULT_MIN_VERSION),
   yextUrl: (reply: GlobalConfigReply) => reply.YEXT_URL,
   yextAPIKey: (reply: GlobalConfigReply) => reply.YEXT_API_KEY,
   minAndroidVersionNumber: text('MIN_ANDROID_VERSION_NUMBER', MIN_ANDROID_VERSION_NUMBER),
   minIosVersionNumber: text('MIN_IOS_VERSION_NUMBER', MIN_IOS_VERSION_NUMBER),
-  isSearchProductsApi: gate('SEARCH_PRODUCTS_MIN_VERSION', SEARCH_PRODUCTS_DEFAULT_MIN_VERSION),
-  isCartAddOnEnabled: gate('MOBILE_QUICKADDS_VERSION', QUICK_ADDS_DEFAULT_MIN_VERSION),
-  addVehicleByLicensePlateEnabled: gate('ADD_VEHICLE_BY_LICENSE_PLATE'),
-  loqateEnabled: gate('LOQATE_ENABLED'),
-  isProductRecommendationsEnabled: gate('PRODUCT_RECOMMENDATIONS_VERSION'),
-  isCompleteTheJobEnabled: gate('MOBILE_CTJ_VERSION', CTJ_DEFAULT_MIN_VERSION),
-  isRatingButtonEnabled: gate('RATING_BUTTON_VERSION', RATING_BUTTON_DEFAULT_MIN_VERSION),
-  visualCategoriesEnabled: gate('MIN_VISUAL_CATEGORIES_VERSION', VISUAL_CATEGORIES_DEFAULT_MIN_VERSION),
+  isSearchProductsApi: minVersion('SEARCH_PRODUCTS_MIN_VERSION', SEARCH_PRODUCTS_DEFAULT_MIN_VERSION),
+  isCartAddOnEnabled: minVersion('MOBILE_QUICKADDS_VERSION', QUICK_ADDS_DEFAULT_MIN_VERSION),
+  addVehicleByLicensePlateEnabled: minVersion('ADD_VEHICLE_BY_LICENSE_PLATE'),
+  loqateEnabled: minVersion('LOQATE_ENABLED'),
+  isProductRecommendationsEnabled: minVersion('PRODUCT_RECOMMENDATIONS_VERSION'),
+  isCompleteTheJobEnabled: minVersion('MOBILE_CTJ_VERSION', CTJ_DEFAULT_MIN_VERSION),
+  isRatingButtonEnabled: minVersion('RATING_BUTTON_VERSION', RATING_BUTTON_DEFAULT_MIN_VERSION),
+  visualCategoriesEnabled: minVersion('MIN_VISUAL_CATEGORIES_VERSION', VISUAL_CATEGORIES_DEFAULT_MIN_VERSION),
   globalConfigsExpireAfterMinutes: wholeNumber(
     'GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES',
     GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES,
   ),
-  warrantyLookupEnabled: gate('MIN_WARRANTY_LOOKUP_VERSION', WARRANTY_LOOKUP_MIN_VERSION),
-  saveForLaterEnabled: gate('SAVE_FOR_LATER_MIN_VERSION', SAVE_FOR_LATER_MIN_VERSION),
-  saveForLaterVehicleEnabled: gate('SAVE_FOR_LATER_VEHICLE_ENABLED'),
+  warrantyLookupEnabled: minVersion('MIN_WARRANTY_LOOKUP_VERSION', WARRANTY_LOOKUP_MIN_VERSION),
+  saveForLaterEnabled: minVersion('SAVE_FOR_LATER_MIN_VERSION', SAVE_FOR_LATER_MIN_VERSION),
+  saveForLaterVehicleEnabled: minVersion('SAVE_FOR_LATER_VEHICLE_ENABLED'),
   savedOrderItemThreshold: wholeNumber('SAVED_ORDER_ITEM_THRESHOLD', SAVE_FOR_LATER_MAX_QUANTITY),
-  applePayComplexOrdersEnabled: gate('APPLE_PAY_COMPLEX_ORDERS_VERSION'),
-  googlePayComplexOrdersEnabled: gate('GOOGLE_PAY_COMPLEX_ORDERS_VERSION'),
-  webViewStreamlinedFlowEnabled: gate('MOBILE_APP_STREAMLINED_FLOW_VERSION'),
-  miniCartEnabled: gate('CART_MINI_MIN_VERSION'),
-  inAppStreamlinedFlowEnabled: gate('IN_APP_STREAMLINED_FLOW_VERSION'),
-  standaloneLinkEnabled: gate('STANDALONE_VERSION', STANDALONE_VERSION_DEFAULT),
-  smsLoginFlowEnabled: gate('MOBILE_APP_SMS_FLOW_VERSION', SMS_LOGIN_FLOW_VERSION),
-  optimizedCartItemDelete: gate(
+  applePayComplexOrdersEnabled: minVersion('APPLE_PAY_COMPLEX_ORDERS_VERSION'),
+  googlePayComplexOrdersEnabled: minVersion('GOOGLE_PAY_COMPLEX_ORDERS_VERSION'),
+  webViewStreamlinedFlowEnabled: minVersion('MOBILE_APP_STREAMLINED_FLOW_VERSION'),
+  miniCartEnabled: minVersion('CART_MINI_MIN_VERSION'),
+  inAppStreamlinedFlowEnabled: minVersion('IN_APP_STREAMLINED_FLOW_VERSION'),
+  standaloneLinkEnabled: minVersion('STANDALONE_VERSION', STANDALONE_VERSION_DEFAULT),
+  smsLoginFlowEnabled: minVersion('MOBILE_APP_SMS_FLOW_VERSION', SMS_LOGIN_FLOW_VERSION),
+  optimizedCartItemDelete: minVersion(
     'OPTIMIZED_CART_ITEM_DELETE_MIN_VERSION',
     OPTIMIZED_CART_ITEM_DELETE_MIN_VERSION,
   ),
-  contentstackEnabled: gate('CONTENTSTACK_MIN_VERSION'),
-  separateSKUDetailsEnabled: gate('SEPARATE_SKU_DETAILS_MIN_VERSION', SEPARATE_SKU_DETAILS_MIN_VERSION),
-  recaptchaEnforcedForLogin: textSwitch('RECAPTCHA_ENFORCED_FOR_LOGIN'),
-  recaptchaEnforcedForUserRegistration: textSwitch('RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION'),
-  recaptchaEnforcedForSendCode: textSwitch('RECAPTCHA_ENFORCED_FOR_SEND_CODE'),
-  recaptchaEnforcedForSendOtpCode: textSwitch('RECAPTCHA_ENFORCED_FOR_SEND_OTP_CODE'),
-  barcodeWithOrderIdEnabled: gate('NEW_BARCODE_ORDER_ID_VERSION', NEW_BARCODE_ORDER_ID_MIN_VERSION),
-  warrantyV2Enabled: textSwitch('ENABLE_WARRANTY_V2'),
-  recaptchaEnforcedForGiftMerch: textSwitch('RECAPTCHA_ENFORCED_FOR_GIFT_MERCH'),
-  orderHistoryV3: gate('NEW_ORDER_HISTORY_VERSION', NEW_ORDER_HISTORY_DEFAULT),
+  contentstackEnabled: minVersion('CONTENTSTACK_MIN_VERSION'),
+  separateSKUDetailsEnabled: minVersion('SEPARATE_SKU_DETAILS_MIN_VERSION', SEPARATE_SKU_DETAILS_MIN_VERSION),
+  recaptchaEnforcedForLogin: trueText('RECAPTCHA_ENFORCED_FOR_LOGIN'),
+  recaptchaEnforcedForUserRegistration: trueText('RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION'),
+  recaptchaEnforcedForSendCode: trueText('RECAPTCHA_ENFORCED_FOR_SEND_CODE'),
+  recaptchaEnforcedForSendOtpCode: trueText('RECAPTCHA_ENFORCED_FOR_SEND_OTP_CODE'),
+  barcodeWithOrderIdEnabled: minVersion('NEW_BARCODE_ORDER_ID_VERSION', NEW_BARCODE_ORDER_ID_MIN_VERSION),
+  warrantyV2Enabled: trueText('ENABLE_WARRANTY_V2'),
+  recaptchaEnforcedForGiftMerch: trueText('RECAPTCHA_ENFORCED_FOR_GIFT_MERCH'),
+  orderHistoryV3: minVersion('NEW_ORDER_HISTORY_VERSION', NEW_ORDER_HISTORY_DEFAULT),
   pilotChangeAlertType: text('KVR_PILOT_CHANGE_ALERT_TYPE', KVR_PILOT_CHANGE_ALERT_TYPE_DEFAULT),
-  brainTreePayPalEnabled: gate('BRAINTREE_PAYPAL_ANDROID_VERSION', BRAINTREE_PAYPAL_VERSION_DEFAULT),
+  brainTreePayPalEnabled: minVersion('BRAINTREE_PAYPAL_ANDROID_VERSION', BRAINTREE_PAYPAL_VERSION_DEFAULT),
 };
 
 type Fields = typeof fields;
@@ -114,11 +114,11 @@ export const mapGlobalConfigFlags = (reply: GlobalConfigReply) =>
   ) as GlobalConfigFlags;
 
 type Known = 'minAndroidVersionNumber' | 'minIosVersionNumber' | 'globalConfigsExpireAfterMinutes';
-/** Until there is a reply, now or at an earlier start, most fields are unset, which reads as off. */
+/** Most fields are undefined until the first reply, which counts as off. */
 export type GlobalConfigState = Pick<GlobalConfigFlags, Known> &
   Partial<GlobalConfigFlags> & {
-    /** The switches are those of the last start. */
-    isRecalled?: boolean;
+    /** The flags are from an earlier start of the app. */
+    isFromCache?: boolean;
   };
 
 export const initialState: GlobalConfigState = {
@@ -142,12 +142,12 @@ const select =
   (state: { globalConfig: GlobalConfigState }) =>
     state.globalConfig[field];
 
-/** Whether the server has ever answered, at the last start or at this one. */
-export const hasSwitches = ({ globalConfig }: { globalConfig: GlobalConfigState }) =>
+/** Whether the server has answered, now or at an earlier start of the app. */
+export const hasFeatureFlags = ({ globalConfig }: { globalConfig: GlobalConfigState }) =>
   globalConfig.paypalEnabled !== undefined;
-/** Whether it has answered since the start. */
+/** Whether the server has answered since this start of the app. */
 export const hasGlobalConfig = (state: { globalConfig: GlobalConfigState }) =>
-  hasSwitches(state) && !state.globalConfig.isRecalled;
+  hasFeatureFlags(state) && !state.globalConfig.isFromCache;
 
 export const getCustomerLookupEnabled = select('customerLookupEnabled');
 export const getCartBenefitsEnabled = select('cartBenefitsEnabled');

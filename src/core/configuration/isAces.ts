@@ -1,5 +1,5 @@
 import { getState } from '@/core/store/storeAccess';
 import { getACESEndpointsEnabled } from './monetateFlags';
 
-/** Whether the newer back end serves vehicles, catalogue and products at this moment. */
+/** Whether vehicles, catalogue and products come from the newer back end. */
 export const isAces = () => !!getACESEndpointsEnabled(getState());

@@ -13,7 +13,7 @@ const decide = (...decisions: MonetateFlags[]) => ({
   monetateFlags: decisions.map(setMonetateFlagsState).reduce(monetateFlagsReducer, initialState),
 });
 
-test('decisions add up, and a later one may switch a flag off', () => {
+test('later flags are merged with earlier ones and may switch them off', () => {
   const both = decide({ useACESEndpoints: true }, { useDealsFlow: true });
   expect([getACESEndpointsEnabled(both), getDealsFlowEnabled(both)]).toEqual([true, true]);
 
@@ -21,7 +21,7 @@ test('decisions add up, and a later one may switch a flag off', () => {
   expect([getACESEndpointsEnabled(off), getDealsFlowEnabled(off)]).toEqual([false, true]);
 });
 
-test('any decision counts as one, also an empty one', () => {
+test('the flags are initialized after any answer, even an empty one', () => {
   expect(getMonetateFlagsInitialized(decide())).toBe(false);
   expect(getMonetateFlagsInitialized(decide({}))).toBe(true);
   expect(getMonetateFlagsInitialized(decide({ initialized: false }))).toBe(true);

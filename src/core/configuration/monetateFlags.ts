@@ -1,8 +1,8 @@
-/** What the personalisation service has decided for this device. Values come as it sends them: test for truth only. */
+/** The personalisation service's flags for this device. It may send any type, so check only whether a value is truthy. */
 export interface MonetateFlags {
-  /** A decision has come, or has failed. The first catalogue requests wait for it. */
+  /** True after the first answer or failure. The first catalogue requests wait for it. */
   initialized?: boolean;
-  /** Chooses the back end that serves vehicles, catalogue and products. */
+  /** The newer back end serves vehicles, catalogue and products. */
   useACESEndpoints?: boolean;
   useDealsFlow?: boolean;
   useDealsBadgeWithoutVehicle?: boolean;
@@ -25,7 +25,7 @@ export const SET_MONETATE_FLAGS_STATE = 'trelapp/monetateFlags/SET_MONETATE_FLAG
 export const setMonetateFlagsState = (flags: MonetateFlags) =>
   ({ type: SET_MONETATE_FLAGS_STATE, payload: { ...flags, initialized: true } }) as const;
 
-/** Decisions add up: a flag keeps its value until a later decision names it again. */
+/** A flag keeps its value until a later answer contains it again. */
 export const monetateFlagsReducer = (
   state = initialState,
   action: ReturnType<typeof setMonetateFlagsState>,

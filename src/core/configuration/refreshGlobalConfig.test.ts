@@ -4,7 +4,7 @@ import { settle, until } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { start } from '../../../backend/start';
 import { FETCH_GLOBAL_CONFIG } from './globalConfig';
-import { getGlobalConfig, recallSwitches } from './refreshGlobalConfig';
+import { getGlobalConfig, restoreFeatureFlags } from './refreshGlobalConfig';
 
 const path = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
 
@@ -24,7 +24,7 @@ const refresh = async () => {
   return store.getState();
 };
 
-test('a refresh brings the server’s switches and the decided flags', async () => {
+test('a refresh reads the server’s and the personalisation service’s flags', async () => {
   backEnd.set({ config: { GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES: '45', MIN_ANDROID_VERSION_NUMBER: '24.1' } });
   const { globalConfig, monetateFlags } = await refresh();
   expect(globalConfig).toMatchObject({
@@ -36,19 +36,19 @@ test('a refresh brings the server’s switches and the decided flags', async () 
   expect(monetateFlags.initialized).toBe(true);
 });
 
-test('the next start begins with the switches, and asks for them all the same', async () => {
+test('the next start uses the cached flags until the server answers', async () => {
   await refresh();
   const payload = { googlepayEnabled: undefined, minAndroidVersionNumber: '99.0' };
   store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload });
-  store.dispatch(recallSwitches());
-  const recalled = { googlepayEnabled: true, minAndroidVersionNumber: '3.2.0', isRecalled: true };
+  store.dispatch(restoreFeatureFlags());
+  const recalled = { googlepayEnabled: true, minAndroidVersionNumber: '3.2.0', isFromCache: true };
   expect(store.getState().globalConfig).toMatchObject(recalled);
-  expect((await refresh()).globalConfig.isRecalled).toBe(false);
+  expect((await refresh()).globalConfig.isFromCache).toBe(false);
 });
 
 test.each([
   ['the request fails twice', { status: 500, times: 2 }],
-  ['two replies are no configuration', { body: '<html></html>', times: 2 }],
+  ['two replies are web pages', { body: '<html></html>', times: 2 }],
 ])('features stay on when %s', async (_, reply) => {
   backEnd.reply({ path, ...reply });
   const before = store.getState().globalConfig;
@@ -63,7 +63,7 @@ test.each([
   expect(globalConfig.googlepayEnabled).toBe(true);
 });
 
-test('nobody waits long for a server that hangs, and its late answer still counts', async () => {
+test('a slow server does not block the app, and its late answer is still used', async () => {
   backEnd.set({ config: { GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES: '50' } });
   backEnd.reply({ path, delayMs: 1000, times: 1 });
   const { globalConfig } = await refresh();

@@ -10,7 +10,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { retryOnce } from '@/core/http/retryOnce';
 import { getRequest } from '@/core/http/requests';
 import { withTimeout } from '@/core/withTimeout';
-import { keepContent, recallContent } from '@/core/storage/keptContent';
+import { cacheContent, getCachedContent } from '@/core/storage/contentCache';
 import { whileLoading } from '@/core/store/loading';
 import type { AppDispatch, AppThunk } from '@/core/store/store';
 import { afterSplash } from '@/platform/splash';
@@ -23,7 +23,7 @@ import {
   type GlobalConfigState,
 } from './globalConfig';
 
-/** After a failure only these change; the features that the last good reply switched on stay on. */
+/** After a failure only these change. All other flags keep their last values. */
 const fallback: Partial<GlobalConfigFlags> = {
   customerLookupEnabled: false,
   minAndroidVersionNumber: MIN_ANDROID_VERSION_NUMBER,
@@ -31,21 +31,21 @@ const fallback: Partial<GlobalConfigFlags> = {
   globalConfigsExpireAfterMinutes: GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES,
 };
 
-const SWITCHES = 'switches';
+const CACHE_NAME = 'switches';
 
-/** For the next start. Only what is on or off: the reply also has a key of another company's in it. */
-function keepSwitches(flags: GlobalConfigFlags): void {
-  keepContent(
-    SWITCHES,
+/** For the next start of the app. Only booleans, because the reply also contains another company's API key. */
+function cacheFeatureFlags(flags: GlobalConfigFlags): void {
+  cacheContent(
+    CACHE_NAME,
     Object.fromEntries(Object.entries(flags).filter(([, value]) => typeof value === 'boolean')),
   );
 }
 
-/** The app begins with the features that it was left with, until the server has answered. */
-export const recallSwitches = (): AppThunk => (dispatch) => {
-  const switches = recallContent<Partial<GlobalConfigFlags>>(SWITCHES);
-  if (switches)
-    dispatch({ type: FETCH_GLOBAL_CONFIG, payload: { ...switches, ...fallback, isRecalled: true } });
+/** Uses the flags of the last start until the server answers. */
+export const restoreFeatureFlags = (): AppThunk => (dispatch) => {
+  const cachedFlags = getCachedContent<Partial<GlobalConfigFlags>>(CACHE_NAME);
+  if (cachedFlags)
+    dispatch({ type: FETCH_GLOBAL_CONFIG, payload: { ...cachedFlags, ...fallback, isFromCache: true } });
 };
 
 export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigState>> {
@@ -53,8 +53,8 @@ export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigState>> {
     const reply = await retryOnce(() => getRequest<GlobalConfigReply>(URLBuilderNew.getGlobalConfigUrl()));
     if (typeof reply !== 'object') throw new TypeError('the configuration is no object');
     const flags = mapGlobalConfigFlags(reply);
-    keepSwitches(flags);
-    return { ...flags, isRecalled: false };
+    cacheFeatureFlags(flags);
+    return { ...flags, isFromCache: false };
   } catch (error) {
     notifyAboutError(`error in fetchGlobalConfig: ${String(error)}`);
     return fallback;
@@ -63,26 +63,26 @@ export async function fetchGlobalConfig(): Promise<Partial<GlobalConfigState>> {
 
 let answer: Promise<unknown> | undefined;
 
-/** Whoever asks while a request is on its way shares its answer. */
-const askServer = (dispatch: AppDispatch) =>
+/** Parallel callers share one request. */
+const requestGlobalConfig = (dispatch: AppDispatch) =>
   (answer ??= fetchGlobalConfig()
     .then((payload) => dispatch({ type: FETCH_GLOBAL_CONFIG, payload }))
     .finally(() => {
       answer = undefined;
     }));
 
-/** For what can't do without the configuration. It may still be missing after a failure. */
+/** For features that need the configuration. It may still be missing afterwards, if the request fails. */
 export const ensureGlobalConfig = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!hasGlobalConfig(getState())) await withTimeout(askServer(dispatch)).catch(() => {});
+  if (!hasGlobalConfig(getState())) await withTimeout(requestGlobalConfig(dispatch)).catch(() => {});
 };
 
-/** The first screen and the cart wait for the configuration. A server that hangs must not lock them: a late answer counts. */
-const LONGEST_WAIT_MS = 8000;
+/** The first screen and the cart wait no longer than this. A later answer is still used. */
+const TIMEOUT_MS = 8000;
 
-/** Asks the server and the personalisation service anew which features are on. */
+/** Reads all feature flags again, from the server and from the personalisation service. */
 export const getGlobalConfig = (): AppThunk<Promise<void>> => (dispatch) =>
   whileLoading(LOADING_TAGS.GLOBAL_CONFIG, async () => {
-    await afterSplash(); // nobody waits for these at the start
-    const answers = Promise.all([askServer(dispatch), getMonetateDecisions(dispatch)]);
-    await withTimeout(answers, { timeoutMs: LONGEST_WAIT_MS }).catch(() => {});
+    await afterSplash(); // the first screen doesn't need them
+    const answers = Promise.all([requestGlobalConfig(dispatch), getMonetateDecisions(dispatch)]);
+    await withTimeout(answers, { timeoutMs: TIMEOUT_MS }).catch(() => {});
   });

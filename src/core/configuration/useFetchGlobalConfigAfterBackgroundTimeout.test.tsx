@@ -9,7 +9,7 @@ import { useFetchGlobalConfigAfterBackgroundTimeout } from './useFetchGlobalConf
 
 type Listener = (state: AppStateStatus) => void;
 
-// Some modules listen as soon as they are read.
+// Some modules add a listener when they are imported.
 jest.mock('@/platform/app-state', () => {
   let current: AppStateStatus = 'active';
   const listeners = new Set<Listener>();
@@ -30,7 +30,7 @@ beforeEach(() => tell('active'));
 
 const LONG_MS = 40_000;
 
-/** Draws the hook over a store that stays as it is, and records what it asks for. */
+/** Renders the hook with a fixed state and records its actions. */
 function watch(state: object) {
   const store = createStore(() => ({ loading: [], ...state }));
   const dispatch = jest.spyOn(store, 'dispatch').mockImplementation();
@@ -40,7 +40,7 @@ function watch(state: object) {
   return dispatch;
 }
 
-test('the app asks anew when it comes back after the time that the server sets', () => {
+test('the app refreshes when it comes back after the time that the server sets', () => {
   const globalConfig = { ...mapGlobalConfigFlags({}), globalConfigsExpireAfterMinutes: 45 };
   const dispatch = watch({ globalConfig });
   const countRefreshesAfter = (minutes: number) => {
@@ -55,10 +55,10 @@ test('the app asks anew when it comes back after the time that the server sets',
 });
 
 test.each([
-  ['nothing has come', { globalConfig: initialState }, 1],
-  ['it is on its way', { globalConfig: initialState, loading: [LOADING_TAGS.GLOBAL_CONFIG] }, 0],
-  ['it is there', { globalConfig: mapGlobalConfigFlags({}) }, 0],
-])('after the start, when %s, the app asks again', (_, state, times) => {
+  ['is missing', { globalConfig: initialState }, 1],
+  ['is loading', { globalConfig: initialState, loading: [LOADING_TAGS.GLOBAL_CONFIG] }, 0],
+  ['is there', { globalConfig: mapGlobalConfigFlags({}) }, 0],
+])('after the start, when the configuration %s: retries', (_, state, times) => {
   const dispatch = watch(state);
   act(() => {
     jest.advanceTimersByTime(LONG_MS);
@@ -66,7 +66,7 @@ test.each([
   expect(dispatch).toHaveBeenCalledTimes(times);
 });
 
-test('in the background it waits with that', () => {
+test('no retry in the background', () => {
   const dispatch = watch({ globalConfig: initialState });
   act(() => tell('background'));
   act(() => {

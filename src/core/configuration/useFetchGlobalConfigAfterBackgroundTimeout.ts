@@ -9,13 +9,13 @@ import { getGlobalConfig } from './refreshGlobalConfig';
 
 const RETRY_MS = 30_000;
 
-/** Nothing has come yet, and nobody waits for it: whatever the server switches on is missing. */
+/** The server hasn't answered since the start, and no request is in flight. */
 const isMissing = ({ globalConfig, loading }: RootState) =>
   !hasGlobalConfig({ globalConfig }) && !loading.includes(LOADING_TAGS.GLOBAL_CONFIG);
 
 /**
- * Refreshes the configuration when the app comes back after a long time in the background. Where the first one has
- * failed, the app goes on asking as long as somebody looks at it.
+ * Refreshes the configuration when the app comes back after a long time in the background. If the first request has failed,
+ * it is repeated while the app is in the foreground.
  */
 export function useFetchGlobalConfigAfterBackgroundTimeout(): void {
   const dispatch = useAppDispatch();

@@ -1,9 +1,9 @@
 import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { hasSwitches } from './globalConfig';
+import { hasFeatureFlags } from './globalConfig';
 
-/** The very first configuration is on its way: nobody knows yet what the server switches on. */
+/** The first configuration ever is loading, so the flags are still unknown. */
 export function useIsFirstConfigLoading(): boolean {
   const isLoading = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
-  return !useAppSelector(hasSwitches) && isLoading;
+  return !useAppSelector(hasFeatureFlags) && isLoading;
 }

@@ -1,4 +1,5 @@
-/** Action types that more than one module needs; the others stand with their slice. */
+// Action types that several modules use. All others are in the file of their slice.
+
 export const START_LOADING = 'trelapp/loading/START_LOADING';
 export const STOP_LOADING = 'trelapp/loading/STOP_LOADING';
 
@@ -25,5 +26,5 @@ export const YMME_ERROR_SAVE_VEHICLE = 'trelapp/errors/YMME_SAVE_VEHICLE';
 
 /** Names of analytics events. */
 export const AKAMAI_BOT_DENY_REQUEST = 'trelapp/request/AKAMAI_BOT_DENY_REQUEST';
-/** Goes to app analytics only: {name, status "started", "successful" or "failure", response}. */
+/** Only for app analytics. Fields: name, status ("started", "successful" or "failure") and response. */
 export const ANALYTICS_NAME_SERVICE_CALL_EVENT = 'Service Call Event';

@@ -1,11 +1,11 @@
 import type { ShopCategory } from '@/features/catalogue/state/shopCategoriesSlice';
 
-/** A product page, anywhere in a web path. */
+/** Matches the URL of a product page. */
 export const PDP_URL_REGEX = /\/([0-9]+[_][0-9])/;
-/** The shelf of a brand. */
+/** Matches the URL of a brand's shelf. */
 export const BRAND_URL_REGEX = /\/brands\//;
 
-/** What the shop shows while it has no categories of its own. */
+/** Shown until the categories are loaded, and when that fails. */
 export const FALLBACK_CATEGORIES: ShopCategory[] = [
   {
     id: '10000000',
@@ -65,7 +65,6 @@ export const RATIOS = {
 } as const;
 
 export const RECORDS_PER_PAGE_SEARCH = 12;
-/** Milliseconds. */
 export const SEARCH_DEBOUNCE_TIME = 500;
-/** The version of the store locator's interface that the app speaks. */
+/** The version of the store locator's API. */
 export const SEARCH_STORE_VERSION = '20180731';

@@ -1,4 +1,4 @@
-/** The few colours that the app's palette lacks. */
+/** Colours that are missing in the app's palette. */
 export const KVColors = {
   transparent: '#FFFFFF00',
   checkGreen: '#206009',

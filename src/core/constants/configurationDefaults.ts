@@ -1,4 +1,5 @@
-/** What holds while the server's global configuration has no value: lowest app versions, compared as versions. */
+// Defaults for missing values of the server's global configuration. Most are the lowest app version with a feature.
+
 export const MIN_ANDROID_VERSION_NUMBER = '3.2.0';
 export const MIN_IOS_VERSION_NUMBER = '3.2.0';
 export const QUICK_ADDS_DEFAULT_MIN_VERSION = '23.4';
@@ -21,5 +22,5 @@ export const GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES = 30;
 export const SAVE_FOR_LATER_MAX_QUANTITY = 50;
 export const KVR_PILOT_CHANGE_ALERT_TYPE_DEFAULT = '60';
 
-/** The rating prompt comes when more launches than these have been counted. */
+/** The rating prompt appears at the next launch after this number. */
 export const APP_LAUNCHED_COUNT_FOR_RATE = 10;

@@ -1,4 +1,4 @@
-/** The app's busy states. Ask for them by member: two of the values differ from their names. */
+/** The names of loading states. Two values differ from their keys. */
 export const LOADING_TAGS = {
   GET_PROFILE_DETAILS: 'GET_PROFILE_DETAILS',
   SIGN_OUT: 'SIGN_OUT',

@@ -1,8 +1,8 @@
 import { buildEnvironment } from '@/platform/environment';
 
-/** What the operator of the shop sets: addresses, numbers and ids that others have issued. */
+// Settings of the shop's operator: URLs, phone numbers and ids.
 
-// No toll-free number begins with 822 yet, so nobody is called by mistake.
+// The prefix 822 isn't in use yet, so nobody is called by mistake.
 export const SUPPORT_PHONE_NUMBER = '1-822-537-8768';
 export const CUSTOMER_SERVICE_HELP_NUMBER = SUPPORT_PHONE_NUMBER;
 export const SUPPORT_PHONE_NUMBER_IN_LETTERS = `1-822-KESTROVA (${SUPPORT_PHONE_NUMBER})`;
@@ -12,7 +12,7 @@ export const SERVICE_SUPPORT_OPENING_HOURS = [
   { day: 'Sunday', hours: 'CLOSED' },
 ] as const;
 
-/** Links to the shop name the public web site in every build, as the phone's link filters in app.json do. */
+/** The same in every build, as in the link filters of app.json. */
 export const PUBLIC_DOMAIN = 'kestrova.example';
 export const PUBLIC_SITE = `https://www.${PUBLIC_DOMAIN}`;
 
@@ -23,16 +23,16 @@ export const REWARDS_PROGRAM_RULES_URL = `${TERMS_AND_CONDITIONS_URL}#rewardsPro
 export const PRIVACY_POLICY_URL = `${TERMS_AND_CONDITIONS_URL}#privacyPolicy`;
 export const FAQ_URL = `${buildEnvironment.publicSiteUrl}/lp/faqs`;
 export const CONTACT_URL = `${buildEnvironment.publicSiteUrl}/contactus`;
-/** Unlike the pages above, this one is on the web origin itself. */
+/** This page is on the build's own web site, not on the public one. */
 export const CONTACT_REWARDS_URL = `${buildEnvironment.kvUrl}/contactus/rewards`;
 
-/** The app's ids in the two app stores; the first is also `android.package` in app.json. */
+/** The app's id in the Play Store, and `android.package` in app.json. */
 export const GOOGLE_PACKAGE_NAME = 'com.kestrova.shop';
-/** By links of this kind PayPal leads back to the app. */
+/** PayPal opens the app again with this URL scheme. */
 export const merchantAppLink = `${GOOGLE_PACKAGE_NAME}.braintree://`;
 export const STORE_APPLE_ID = '1000000000';
 
-/** What names the retailer to the payment processor's tokenisation page. */
+/** The retailer's id for the payment processor's tokenisation page. */
 export const LITTLEPAY_PAYPAGEID = 'Pq4mTz8kRw2nHb6L';
 export const LITTLEPAY_PAYPAGEID_APPLEPAY =
   buildEnvironment.env === 'PROD' ? 'Nc7vQe3sYu9hKd2M' : 'Ld5rGx1wPo8tZe4B';

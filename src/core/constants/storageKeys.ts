@@ -1,4 +1,4 @@
-/** The keys of the key-value storage. */
+/** Keys of the key-value storage, for data that isn't secret. */
 export const STORAGE_KEYS = {
   RECENTLY_SEARCHED: 'RECENTLY_SEARCHED',
   IS_NOT_FIRST_TIME_KEY: 'IS_NOT_FIRST_TIME_KEY',
@@ -13,6 +13,6 @@ export const STORAGE_KEYS = {
 
 export type StorageKey = (typeof STORAGE_KEYS)[keyof typeof STORAGE_KEYS];
 
-/** Entries of the secure key store. */
+// Keys of the secure key store.
 export const IS_LOGGED_IN_KEY = 'isLoggedIn';
 export const APP_LAUNCHED_COUNT_KEY = 'appLaunchedCount';

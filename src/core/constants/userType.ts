@@ -1,4 +1,4 @@
-/** The account kinds. The server sends them as text. */
+/** The types of accounts. Replies have them as text. */
 export const USER_TYPE = {
   UNDEFINED_USER_TYPE: 0,
   GUEST: 3,
@@ -17,7 +17,7 @@ export const USER_TYPE = {
   TARNEX_DUPLICATE_SITE_USER: 14,
   TARNEX_INACTIVE_USER: 15,
   TARNEX_USER_NO_SERVICES: 16,
-  // Of the server's texts only these two are found here: compare the others as numbers.
+  // Only these two can be looked up by the reply's text. Convert the others to numbers first.
   '4': 4,
   '7': 7,
 } as const;

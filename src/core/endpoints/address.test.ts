@@ -20,7 +20,7 @@ test.each([
   expect(path(`/v1/cards/${segment(id)}/owner`)).toMatch(/^\/v1\/cards\/[^/]+\/owner$/);
 });
 
-test('lists of ids and blanks go out as they are', () => {
+test('commas and blanks in ids are not encoded', () => {
   expect(URLBuilderRA.getSkuDetailsUrl('11,22,33')).toBe('/ecomm/b2c/v3/browse/sku/details/11,22,33');
   expect(URLBuilderNew.getFulfillmentOptionsUrl(['11', '22'])).toBe(
     '/ecomm/b2c/browse/v2/skus/11,22/fulfillment-options',

@@ -11,7 +11,7 @@ interface DealRequest {
   storeId: string;
 }
 
-/** Without a vehicle or a store, its segment stays empty. */
+/** The vehicle and the store may be empty. */
 export const getDealsFulfillment = ({ skuId, dealsId, vehicleId, storeId }: DealRequest) =>
   `/${skus}/${segment(skuId)}/deals/${segment(dealsId)}/fulfillment-options/vehicles/${segment(vehicleId)}/stores/${segment(storeId)}`;
 

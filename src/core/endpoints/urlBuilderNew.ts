@@ -3,12 +3,12 @@ import { segment, withQuery, type Query } from './address';
 
 type Id = string | number;
 
-/** The vehicle catalogue has an address of its own. */
+/** The vehicle catalogue has its own host. */
 const aces = (path: string) => `${ServiceModuleBridge.acesApiUrl}${path}`;
 
 /**
- * The addresses of the e-commerce API (paths on the web origin), of the vehicle catalogue (whole addresses)
- * and of the web pages. Where an operation has two addresses, the caller chooses by its flag.
+ * The URLs of the e-commerce API (paths on the web site), of the vehicle catalogue and of web pages (full URLs). If an
+ * operation has two URLs, the caller chooses one by a feature flag.
  */
 export const URLBuilderNew = {
   // Session, account and configuration
@@ -30,7 +30,7 @@ export const URLBuilderNew = {
   getGlobalConfigUrl: () => '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs',
   getMaintenanceBreakHealthCheck: () => '/robots.txt',
 
-  // Pages of the web site. The first and the last differ in one letter's case.
+  // Pages of the web site. "signIn" and "signin" are different pages.
   getSignIn: () => `${ServiceModuleBridge.kvUrl}/signIn`,
   getSignUp: () => `${ServiceModuleBridge.kvUrl}/create`,
   getNewSignIn: () => `${ServiceModuleBridge.kvUrl}/signin`,
@@ -49,14 +49,14 @@ export const URLBuilderNew = {
     `/ecomm/b2c/v1/currentUser/vehicleRepairGuide/${segment(vehicleId)}`,
   userVehicleRepairGuideDetailsUrl: (pageId: Id) =>
     `/ecomm/b2c/v1/currentUser/repairGuideChapterInfo/${segment(pageId)}`,
-  /** The braces are meant: the service reads the vehicle from the query. */
+  /** The braces aren't a placeholder: the service reads the vehicle from the query. */
   getMaintenanceIntervalUrl: () => '/ecomm/b2c/v1/currentUser/vehicles/{vehicleId}/maintenanceInterval',
   getVehicleServicesHistoryUrl: (vehicleId: Id) =>
     `/ecomm/b2c/v1/currentUser/vehicles/${segment(vehicleId)}/serviceHistory`,
   addOrEditServiceUrl: () => '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory',
   removeServiceHistoryItemUrl: (vehicleId: Id, serviceId: Id) =>
     `/ecomm/b2c/v1/currentUser/vehicles/${segment(vehicleId)}/serviceHistory/${segment(serviceId)}`,
-  /** This and the next are our own choice: so far only the local back end answers there. */
+  /** So far only the local back end has the two URLs for recalls. */
   getVehicleRecallsUrl: (vehicleId: Id) => `/ecomm/b2c/v1/currentUser/vehicles/${segment(vehicleId)}/recalls`,
   getVehicleRecallDetailsUrl: (vehicleId: Id, recallId: Id) =>
     `/ecomm/b2c/v1/currentUser/vehicles/${segment(vehicleId)}/recalls/${segment(recallId)}`,
@@ -121,7 +121,7 @@ export const URLBuilderNew = {
   payPalAuthenticateUrl: () => '/ecomm/b2c/v1/order/paypal/authenticate',
   payPalClientTokenUrl: () => '/ecomm/b2c/order/v2/payment/client-token',
   checkRewardsIdUrl: (rewardsId: Id) => `/ecomm/b2c/v1/order/verifyRewardsId/${segment(rewardsId)}`,
-  /** The payment processor's own address. */
+  /** The payment processor's host. */
   getLittlePayUrl: () => ServiceModuleBridge.litleUrl,
 
   // Orders and warranties
@@ -140,6 +140,6 @@ export const URLBuilderNew = {
   getStoreSetUrl: () => '/ecomm/b2c/v1/store/preferredStore',
   getStoreDetailsUrl: (storeNumber: Id) => `/ecomm/b2c/v1/store/storeDetails/${segment(storeNumber)}`,
   getSisterStoresUrl: () => '/ecomm/b2c/v1/store/sisterStores',
-  /** On the store locator's address. */
+  /** On the store locator's host. */
   geoSearchUrl: '/locations/geosearch',
 } as const;

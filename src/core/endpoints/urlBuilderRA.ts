@@ -1,9 +1,9 @@
 import { segment, withQuery, type Query } from './address';
 
-/** Every call to product discovery begins with these; a key of the caller's own wins. */
+/** Sent with every request to product discovery. The caller's parameters replace them. */
 export const defaultRAParams = { country: 'USA', salesChannel: 'ECOMM', customerType: 'B2C' } as const;
 
-/** Addresses of product discovery and the newer ones of SKUs, cart and orders, all of them on the web origin. */
+/** The URLs of product discovery, and newer ones for SKUs, cart and orders. All are paths on the web site. */
 export const URLBuilderRA = {
   defaultRAParams,
 
@@ -23,7 +23,7 @@ export const URLBuilderRA = {
   getYmmeEngineUrl: () => '/external/product-discovery/vehicle-identification/v1/vehicle-engines',
   getVINDecoderUrl: () => '/external/product-discovery/vehicle-identification/v1/vehicles',
 
-  // Browse, SKUs and cart. Several SKU ids go into one text, joined by commas.
+  // Browse, SKUs and cart. `skuIds` are joined by commas.
   getPopularShopCategoriesUrl: () => '/ecomm/b2c/v2/browse/top-nav',
   getShopCategoryProducts: () => '/ecomm/b2c/v2/browse/category-products',
   getSkuDetailsUrl: (skuIds: string) => `/ecomm/b2c/v3/browse/sku/details/${segment(skuIds)}`,

@@ -1,4 +1,4 @@
 import { packageVersion } from '@/platform/app-info';
 
-/** The version to compare and to show: a pre-release counts as its release. */
+/** Without the suffix of a pre-release: "25.3.0" for "25.3.0-rc.0". */
 export const getAppVersion = (): string => packageVersion.split('-')[0] || 'unknown';

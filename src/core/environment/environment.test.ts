@@ -24,7 +24,7 @@ test.each([
   ['25.3', 'Kestrova/25.3 (Android; 25.3)', 'Kestrova/25.3.0 (Android; 25.3)'],
   ['25.3.0', 'Kestrova/25.3.0 (Android)', 'Kestrova/25.3.0 (Android)'],
   ['', 'Kestrova/25.3 (Android)', 'Kestrova/25.3 (Android)'],
-])('on a device that reports version "%s" the app calls itself %s', (version, userAgent, sent) => {
+])('with the device version "%s", the user agent %s becomes %s', (version, userAgent, sent) => {
   mockApp.deviceAppVersion = version;
   setEnvironment({ userAgent });
   expect(ServiceModuleBridge.getUserAgent()).toBe(sent);
@@ -34,7 +34,7 @@ test.each([
   ['25.3.0-rc.0', '25.3.0'],
   ['25.3.0', '25.3.0'],
   ['', 'unknown'],
-])('the package’s version "%s" counts as %s', (version, shown) => {
+])('the package version "%s" gives the app version %s', (version, shown) => {
   mockApp.packageVersion = version;
   expect(getAppVersion()).toBe(shown);
 });
@@ -65,7 +65,7 @@ test('only the retailer’s own hosts may get cookies', () => {
   expect(ports.filter(isRetailerHost)).toEqual(ports.slice(0, 2));
 });
 
-test('web views name themselves and the app', async () => {
+test('the user agent of web views has the browser and the app', async () => {
   setEnvironment({ userAgent: 'Kestrova/25.3.0' });
   const native = jest.spyOn(nativeUserAgent, 'getWebViewUserAgent');
   const report = jest.spyOn(reporting, 'notifyAboutError').mockImplementation();

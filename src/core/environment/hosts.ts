@@ -9,8 +9,8 @@ function parseAddress(address: string) {
 }
 
 /**
- * Whether an address is the retailer's own: only there may the customer's cookies go.
- * Plain http counts only where the web site itself is served that way, as on a developer's machine.
+ * The customer's cookies may only be sent to these hosts. Plain http is allowed only if the web site itself uses it, as on
+ * a developer's machine.
  */
 export function isRetailerHost(address: string): boolean {
   const { webDomain, kvUrl, acesApiUrl } = buildEnvironment;
@@ -23,7 +23,7 @@ export function isRetailerHost(address: string): boolean {
   );
 }
 
-/** Whether an address is on the staging site, which wants an access cookie of its own. */
+/** The staging site needs an access cookie. */
 export const isStagingHost = (address: string): boolean =>
   isRetailerHost(address) &&
   !!parseAddress(address)?.hostname.split('.').includes(buildEnvironment.stagingHostLabel);

@@ -4,7 +4,7 @@ const SERVICE = 'KV_SHARED_PREFERENCES';
 
 export const saveToKeyStore = (key: string, text: string): Promise<void> => setSecureItem(SERVICE, key, text);
 
-/** Empty when the key holds nothing, and when the phone can't read it: after a change of its lock, for example. */
+/** Empty if there is no value or the phone can't read it, for example after a change of the screen lock. */
 export const getFromKeyStore = (key: string): Promise<string> =>
   getSecureItem(SERVICE, key).then(
     (text) => text ?? '',

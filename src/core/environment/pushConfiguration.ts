@@ -1,6 +1,6 @@
 import type { PushConfiguration } from '@/platform/vendors/vibes';
 
-/** The accounts under which the app gets its push messages. They name the app and open nothing. */
+/** The app's accounts for push messages. These ids aren't secret: they only identify the app. */
 const shared = {
   clientId: '482093175526-kestrovashop.apps.messaging.example',
   apiKey: 'Kestrova-Messaging-Key-0000000000000001',

@@ -1,2 +1,2 @@
-/** What the back ends call the app. */
+/** The app's name in requests to the back ends. */
 export const getSalesChannel = () => 'ZIRIZIZU';

@@ -11,10 +11,9 @@ type Pass = Parameters<typeof ServiceModule.checkIfPassIsAdded>[0];
 
 export const isProd = buildEnvironment.env === 'PROD';
 
-/** A native check that fails counts as a no. */
-const orFalse = (answer: Promise<boolean>) => answer.catch(() => false);
+const falseOnError = (answer: Promise<boolean>) => answer.catch(() => false);
 
-/** What the app's native layer knows and does: the build's environment, the secure key store, wallet, push. */
+/** Access to the native layer: the build's environment, the secure key store, the wallet and push messages. */
 export const ServiceModuleBridge = {
   get env() {
     return buildEnvironment.env;
@@ -42,15 +41,15 @@ export const ServiceModuleBridge = {
   },
 
   saveToKeyStore,
-  /** Empty when the key holds nothing. */
+  /** Empty if there is no value. */
   getFromKeyStore,
 
-  /** Ends the session on this side: the cookies of the web views and those that the app sends. */
+  /** Ends the session in the app: clears its own cookies and those of the web views. */
   clearCookies: async (): Promise<void> => {
     await Promise.all([clearStoredCookies(), ServiceModule.clearCookies(() => {})]);
   },
 
-  /** The back ends want three numbers in the version: "25.3" becomes "25.3.0". */
+  /** The back ends need three numbers in the version: "25.3" becomes "25.3.0". */
   getUserAgent: (): string => {
     const version = deviceAppVersion || getAppVersion();
     const { userAgent } = buildEnvironment;
@@ -64,10 +63,10 @@ export const ServiceModuleBridge = {
     try {
       VibesModule.initializeApp(isProd ? productionPush : testPush, '[DEFAULT]');
     } catch {
-      // Without push the shop works all the same.
+      // The shop also works without push messages.
     }
   },
-  checkNotificationPermissionsAndroid: () => orFalse(ServiceModule.checkNotificationPermissions()),
-  isFreshAppInstalled: () => orFalse(ServiceModule.isFreshInstall()),
-  isTestFlight: () => orFalse(ServiceModule.isTestFlight()),
+  checkNotificationPermissionsAndroid: () => falseOnError(ServiceModule.checkNotificationPermissions()),
+  isFreshAppInstalled: () => falseOnError(ServiceModule.isFreshInstall()),
+  isTestFlight: () => falseOnError(ServiceModule.isTestFlight()),
 };

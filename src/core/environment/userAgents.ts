@@ -4,7 +4,7 @@ import { ServiceModuleBridge } from './serviceModuleBridge';
 
 let webViewUserAgent = '';
 
-/** The agent that web views name by themselves. Empty until the app root has had it fetched. */
+/** The web view's own user agent. Empty before `init` has finished. */
 export const WebViewUserAgent = {
   init: async (): Promise<void> => {
     try {
@@ -16,5 +16,5 @@ export const WebViewUserAgent = {
   getWebViewUserAgent: (): string => webViewUserAgent,
 };
 
-/** What web views call themselves, so that the web site sees both a browser and the app. */
+/** The user agent for web views: the web site must recognise both the browser and the app. */
 export const getWebUserAgent = (): string => `${webViewUserAgent} ${ServiceModuleBridge.getUserAgent()}`;

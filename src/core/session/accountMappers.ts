@@ -102,19 +102,19 @@ export const mapNewAddressInfo = (reply: AddressReply): AddressInfo => ({
   state: reply.state,
 });
 
-const toWhole = (text?: string) => (text ? parseInt(text, 10) : 0);
+const toInteger = (text?: string) => (text ? parseInt(text, 10) : 0);
 const toDecimal = (text?: string) => (text ? parseFloat(text) : 0);
 const toLongDate = (text?: string) => formatDay(text, 'MMMM D, YYYY');
 
 export const mapNewLoyaltyAccountInfo = (reply: LoyaltyAccountReply): LoyaltyAccountInfo => ({
-  currentNumberOfCredits: toWhole(reply.currentNumberOfCredits),
+  currentNumberOfCredits: toInteger(reply.currentNumberOfCredits),
   rewardBalance: toDecimal(reply.rewardBalance),
   rewardsId: reply.loyaltyCardNumber,
   creditsPerReward: toDecimal(reply.creditsPerReward),
   numberOfCreditsNeedForNextReward: toDecimal(reply.numberOfCreditsNeedForNextReward),
   planRewardDollarAmount: reply.planRewardDollarAmount,
   nextRewardExpAmount: toDecimal(reply.nextRewardExpAmount),
-  nextCredExpAmount: toWhole(reply.nextCredExpAmount),
+  nextCredExpAmount: toInteger(reply.nextCredExpAmount),
   earnedRewardAmount: reply.earnedRewardAmount,
   speedometerUrl: reply.speedometerUrl,
   loyaltyPlanId: reply.loyaltyPlanId,

@@ -16,7 +16,7 @@ import { resetStoreToInitialValues } from './userSlice';
 export function clearStoredCustomerData(): void {
   void cleanAllPersistentCartItems();
   void forgetPendingOrder();
-  void ownAddresses.forget();
+  void ownAddresses.clear();
   void removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
 }
 

@@ -8,9 +8,8 @@ interface Root {
 }
 
 /**
- * What fitment, prices, stock and days of delivery were loaded for: the vehicle, the store and the day, as an app may stay
- * open for a week. A vehicle needs both of its ids, as two sub-models can share the catalogue's, and a corrected VIN keeps
- * the garage's. Queries that depend on them have this in their key.
+ * The vehicle, the store and the day. Fitment, prices, stock and delivery days depend on them, so their queries have this
+ * in the key. The vehicle needs both ids: sub-models can share the catalogue's id, and a corrected VIN keeps the garage's.
  */
 export function getShoppingKey(state: Root): string {
   const vehicle = getDefaultVehicle(state);

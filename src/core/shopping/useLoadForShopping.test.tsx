@@ -39,12 +39,12 @@ const choose = (vehicleId: string) =>
     store.dispatch(setVehicleState({ defaultVehicle, hasFetchedOtherVehicles: true }));
   });
 
-test('another vehicle loads the screen on top at once, a hidden one when it comes back', async () => {
+test('a new vehicle reloads the visible screen at once, and a covered one when it is on top again', async () => {
   const answers: (() => boolean)[] = [];
   renderHook(() => useLoadForShopping(async (isCurrent) => void answers.push(isCurrent)), { wrapper });
   expect(answers).toHaveLength(1);
 
-  // The start of the app knows the store before the vehicle, and both load once.
+  // At the start of the app the store is known first, but there is only one load for both.
   act(readStore);
   expect(answers).toHaveLength(1);
   choose('camry');
@@ -53,7 +53,7 @@ test('another vehicle loads the screen on top at once, a hidden one when it come
 
   focus(false);
   choose('ranger');
-  // Nothing newer was asked for, and still it's the former vehicle's answer.
+  // No newer load has started, but the answer is for the former vehicle.
   expect(answers.map((isCurrent) => isCurrent())).toEqual([false, false]);
   focus(true);
   expect(answers).toHaveLength(3);
@@ -67,13 +67,13 @@ test('another vehicle loads the screen on top at once, a hidden one when it come
   act(() => void store.dispatch(stopLoading(LOADING_TAGS.SIGN_OUT)));
   expect(answers).toHaveLength(4);
 
-  // Yesterday's "tomorrow" is today.
+  // The day has changed.
   jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60_000 });
   act(readStore);
   expect(answers).toHaveLength(5);
 });
 
-test('what was dropped on its way is asked for again, even for the same vehicle', async () => {
+test('a dropped answer is loaded again, even for the same vehicle', async () => {
   focus(true);
   choose('camry');
   const replies: (() => void)[] = [];

@@ -5,16 +5,16 @@ import { latestOnly } from '@/core/latestOnly';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getShoppingKey } from './shoppingKey';
-import { useIsShoppingUnknown } from './useIsShoppingUnknown';
+import { useIsShoppingLoading } from './useIsShoppingLoading';
 
-/** False once a newer load has begun, or the customer has chosen another vehicle or store. */
+/** False after a newer load has started or the vehicle or the store has changed. */
 type IsCurrent = () => boolean;
 
 /**
- * Loads what depends on the vehicle and the store, and again when one of them has changed: at once while the screen is
- * on top, else when it comes back there. Nothing is asked while a sign-out runs. `load` drops its answer when `isCurrent`
- * says no. Returns the same load, for "Try again" and pull to refresh. A screen that opens with its content says in
- * `openedFor` which shopping key that is for.
+ * Loads data that depends on the vehicle and the store, and loads it again when one of them changes. A covered screen waits
+ * until it is on top again, and all screens wait during a sign-out. `load` must drop its answer if `isCurrent()` is false.
+ * The result runs the same load, for "Try again" and pull to refresh. A screen that already has data when it opens passes
+ * the shopping key of that data as `openedFor`.
  */
 export function useLoadForShopping(
   load: (isCurrent: IsCurrent) => Promise<void>,
@@ -22,7 +22,7 @@ export function useLoadForShopping(
 ): () => Promise<void> {
   const key = useAppSelector(getShoppingKey);
   const isSigningOut = useIsLoading(LOADING_TAGS.SIGN_OUT);
-  const isUnknown = useIsShoppingUnknown();
+  const isUnknown = useIsShoppingLoading();
   const loadedKey = useRef(openedFor);
   const [startRun] = useState(latestOnly);
   const runLoad = useRef(load);
@@ -36,13 +36,13 @@ export function useLoadForShopping(
     const isCurrent = () => isLatest() && getShoppingKey(getState()) === startKey;
     loadedKey.current = startKey;
     await runLoad.current(isCurrent);
-    // Its answer was dropped. The customer may come back to the same vehicle and store.
+    // The answer was dropped, so the same vehicle and store must load again if the customer goes back to them.
     if (isLatest() && !isCurrent()) loadedKey.current = undefined;
   }, [startRun]);
 
   useFocusEffect(
     useCallback(() => {
-      // What the start has loaded without store and vehicle loads once more for both, not for each.
+      // Wait at the start of the app until both are known. This prevents one load for the store and another for the vehicle.
       const isWaiting = isSigningOut || (isUnknown && loadedKey.current !== undefined);
       if (!isWaiting && loadedKey.current !== key) void start();
     }, [isSigningOut, isUnknown, key, start]),

@@ -10,7 +10,7 @@ beforeEach(async () => {
   await removeItem(KEY);
 });
 
-test('a list is there until it is removed', async () => {
+test('a list stays until it is removed, even if an empty one is stored', async () => {
   expect(await getArray(KEY, ['none'])).toEqual(['none']);
   await setArray(KEY, ['oil', 'wipers']);
   await setArray(KEY, []);
@@ -19,7 +19,7 @@ test('a list is there until it is removed', async () => {
   expect(await getItem(KEY, 'fallback')).toBeUndefined();
 });
 
-test('trouble is reported and never reaches the caller', async () => {
+test('errors are reported and the fallback is used', async () => {
   await setItem(KEY, '{oops');
   expect(await getArray(KEY, ['none'])).toEqual(['none']);
   expect(report).toHaveBeenCalledTimes(1);

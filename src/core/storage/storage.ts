@@ -3,8 +3,7 @@ import type { StorageKey } from '@/core/constants';
 import { createKeyValueStore } from '@/platform/key-value-store';
 
 /**
- * Small values that outlive the app and are no secret. Storage never fails towards its caller: trouble is reported, and
- * the fallback stands in.
+ * For small values that aren't secret. These functions never fail: they report an error and use the fallback.
  */
 const store = createKeyValueStore('storage');
 
@@ -17,7 +16,7 @@ function guard<Value>(access: () => Value, fallback: Value): Value {
   }
 }
 
-/** The fallback is for a failing store only: a key that holds nothing gives `undefined`. */
+/** The fallback is only for errors. Without a stored value the result is undefined. */
 export const getItem = async (key: StorageKey, fallback?: string): Promise<string | undefined> =>
   guard(() => store.getString(key), fallback);
 
@@ -26,7 +25,7 @@ export const setItem = async (key: StorageKey, text: string): Promise<void> =>
 
 export const removeItem = async (key: StorageKey): Promise<void> => guard(() => store.remove(key), undefined);
 
-/** An empty list counts as none. */
+/** An empty list counts as missing. */
 export async function getArray<Item>(key: StorageKey, fallback: Item[]): Promise<Item[]> {
   const text = await getItem(key, '');
   if (!text) return fallback;
@@ -34,7 +33,7 @@ export async function getArray<Item>(key: StorageKey, fallback: Item[]): Promise
   return list?.length ? list : fallback;
 }
 
-/** An empty list leaves the stored one as it was; to empty the key, remove it. */
+/** An empty list is ignored. Use `removeItem` to clear the stored one. */
 export const setArray = async (key: StorageKey, list: readonly unknown[]): Promise<void> => {
   if (list.length > 0) await setItem(key, JSON.stringify(list));
 };

@@ -1,11 +1,11 @@
 export interface AppStatus {
-  /** The back end is down for maintenance. It stays so until the app is started again. */
+  /** The back end is down for maintenance. Stays true until the app is started again. */
   isMaintenanceBreak: boolean;
   appsFlyerStarted: boolean;
   appsFlyerInitialized: boolean;
   appsFlyerStopped: boolean;
   oneTrustInitialized: boolean;
-  /** Whether the law where the customer is gives a say in what is collected. False until that is known. */
+  /** Whether the law at the customer's place requires consent for collecting data. False until that is known. */
   isConsentAsked: boolean;
 }
 
@@ -23,7 +23,7 @@ export const SET_APP_STATE = 'trelapp/app/SET_APP_STATE';
 
 export const setMaintenanceBreak = (isMaintenanceBreak: boolean) =>
   ({ type: SET_MAINTENANCE_BREAK, payload: isMaintenanceBreak }) as const;
-/** The one action that carries its data as `newState`. */
+/** Unlike in other actions, the data is in `newState`. */
 export const setAppState = (newState: Partial<AppStatus>) => ({ type: SET_APP_STATE, newState }) as const;
 
 type AppStatusAction = ReturnType<typeof setMaintenanceBreak | typeof setAppState>;

@@ -1,4 +1,4 @@
-/** The one slice that outlives the app. */
+/** The only slice that is stored for the next start of the app. */
 export interface DummyState {
   isDummy: boolean;
 }

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-/** A message that a screen shows until its next attempt. The screen that owns the id shows it. */
+/** A message that the screen with this id shows until it tries again. */
 export interface ScreenError {
   id: string;
   message: string;
@@ -10,7 +10,7 @@ export type ErrorsState = readonly ScreenError[];
 
 export const ADD_ERROR = 'trelapp/errors/ADD_ERROR';
 export const REMOVE_ERRORS = 'trelapp/errors/REMOVE_ERRORS';
-/** The id of an entry that the review form makes for itself; it is never stored. */
+/** Used only inside the review form, never in the store. */
 export const TERMS_CONDITIONS_ERROR = 'trelapp/errors/TERMS_CONDITIONS_ERRORS';
 
 export const addError = (error: ScreenError) => ({ type: ADD_ERROR, payload: error }) as const;
@@ -27,7 +27,7 @@ export function errorsReducer(state: ErrorsState = [], action: ErrorsAction): Er
     case ADD_ERROR:
       return [...state.filter(({ id }) => id !== action.payload.id), action.payload];
     case REMOVE_ERRORS:
-      // Mostly there is none of them, and the same list then draws nothing anew.
+      // Returning the same list prevents renders when there is nothing to remove.
       return state.some(({ id }) => action.payload.includes(id))
         ? state.filter(({ id }) => !action.payload.includes(id))
         : state;

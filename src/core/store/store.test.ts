@@ -5,7 +5,7 @@ import { setAppState, setMaintenanceBreak } from './appSlice';
 
 type StoreModule = typeof import('./store');
 
-/** The app as it starts: modules anew, what is stored still there. */
+/** Starts the app again: the modules are new, the stored data is still there. */
 const start = async () => {
   let started!: StoreModule;
   jest.isolateModules(() => (started = require('./store')));
@@ -13,7 +13,7 @@ const start = async () => {
   return started;
 };
 
-test('only the dummy slice outlives the app', async () => {
+test('only the dummy slice is stored for the next start', async () => {
   const first = await start();
   first.store.dispatch({ type: SET_IS_DUMMY, payload: false });
   first.store.dispatch(setMaintenanceBreak(true));
@@ -27,7 +27,7 @@ test('only the dummy slice outlives the app', async () => {
   });
 });
 
-test('a thunk gives its promise to whoever dispatches it, an unknown action changes nothing', async () => {
+test('dispatching a thunk returns its promise, and an unknown action changes nothing', async () => {
   const { store } = await start();
   const before = store.getState();
   store.dispatch({ type: 'trelapp/none/NOTHING' } as never);
@@ -41,7 +41,7 @@ test('a thunk gives its promise to whoever dispatches it, an unknown action chan
   await expect(busy).resolves.toBe(true);
 });
 
-test('a part of the app’s state leaves the rest alone', async () => {
+test('`setAppState` changes only the given fields', async () => {
   const { store } = await start();
   store.dispatch(setMaintenanceBreak(true));
   store.dispatch(setAppState({ oneTrustInitialized: true }));
@@ -55,7 +55,7 @@ test('a part of the app’s state leaves the rest alone', async () => {
   });
 });
 
-test('one stop ends a tag, however often it was started', () => {
+test('one stop ends a tag that was started several times', () => {
   const tags = [startLoading('GLOBAL'), startLoading('SIGN_OUT'), startLoading('GLOBAL')].reduce(
     loadingReducer,
     [],
@@ -64,7 +64,7 @@ test('one stop ends a tag, however often it was started', () => {
   expect(loadingReducer(tags, stopLoading('CART_SCREEN'))).toBe(tags);
 });
 
-test('a tag that several pieces of work hold ends with the last, also when that fails', async () => {
+test('a tag that several calls use ends with the last one, even if that fails', async () => {
   const { store } = await import('./store');
   const isBusy = () => getLoadingSelector(store.getState(), 'CART_SCREEN');
   const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -82,7 +82,7 @@ test('a tag that several pieces of work hold ends with the last, also when that 
   expect(isBusy()).toBe(false);
 });
 
-test('an id has one error, the newest, which comes last', () => {
+test('a new error replaces the one with the same id and is the last in the list', () => {
   const errors = [
     addError({ id: 'a', message: 'old' }),
     addError({ id: 'b', message: 'other' }),

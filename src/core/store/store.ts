@@ -36,10 +36,10 @@ export const dummyPersistConfig = {
     setItem: async (key: string, value: string) => persisted.set(key, value),
     removeItem: async (key: string) => persisted.remove(key),
   },
-  timeout: 0, // this storage answers at once, so nothing has to watch it
+  timeout: 0, // not needed, as this storage is synchronous
 };
 
-// An action visits the slices in this order.
+// Every action goes through the reducers in this order.
 const reducers = {
   dummy: persistReducer(dummyPersistConfig, dummyReducer),
   shopCategories: shopCategoriesReducer,
@@ -59,12 +59,12 @@ const reducers = {
 };
 
 export type RootState = StateFromReducersMapObject<typeof reducers>;
-/** Every action that some slice knows; no other can be dispatched. */
+/** All actions that can be dispatched. */
 export type AppAction = ActionFromReducersMapObject<typeof reducers>;
 export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>;
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, AppAction>;
 
-// The casts keep the actions a closed list; the types of the libraries lose it.
+// The libraries' types would accept any action. The casts keep `AppAction`.
 const reducer = combineReducers(reducers) as unknown as Reducer<RootState, AppAction>;
 export const store = createStore(reducer, applyMiddleware(thunk as ThunkMiddleware<RootState, AppAction>));
 export const persistor = persistStore(store as unknown as Store);

@@ -7,7 +7,7 @@ interface AppStore {
 
 let store: AppStore | undefined;
 
-/** Called by the store once it is made. Code that needs the state outside components then imports no slice with it. */
+/** Called by the store. Code outside components can then use the state without importing all slices. */
 export const provideStore = (made: AppStore) => {
   store = made;
 };
@@ -17,7 +17,7 @@ function theStore(): AppStore {
   return store;
 }
 
-/** The state of this moment. Components use `useAppSelector`. */
+/** Components use `useAppSelector` instead. */
 export const getState = () => theStore().getState();
-/** Components use `useAppDispatch`. */
+/** Components use `useAppDispatch` instead. */
 export const dispatch: AppDispatch = (action: Parameters<AppDispatch>[0]) => theStore().dispatch(action);

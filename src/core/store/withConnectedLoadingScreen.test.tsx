@@ -5,7 +5,7 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { loadingReducer, startLoading, stopLoading } from './loading';
 import { withConnectedLoadingScreen } from './withConnectedLoadingScreen';
 
-test('the overlay follows GLOBAL and no other tag, and the screen never hears of it', () => {
+test('only the tag GLOBAL shows the overlay, and the screen doesn’t get `loading`', () => {
   const store = createStore(combineReducers({ loading: loadingReducer }));
   const Screen = withConnectedLoadingScreen((props: { name: string }) => (
     <Text>{JSON.stringify(props)}</Text>

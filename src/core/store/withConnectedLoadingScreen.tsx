@@ -5,7 +5,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector } from './hooks';
 import type { LoadingState } from './loading';
 
-/** Lays the loading overlay over a screen while the tag `GLOBAL` is among those in `loading`. */
+/** Shows a loading overlay above the screen while `loading` contains the tag `GLOBAL`. */
 export function withLoadingScreen<Props extends object>(Screen: ComponentType<Props>) {
   return function LoadingScreen({ loading, ...props }: Props & { loading: LoadingState }) {
     return (
@@ -17,7 +17,7 @@ export function withLoadingScreen<Props extends object>(Screen: ComponentType<Pr
   };
 }
 
-/** The same, with the tags of the store. */
+/** The same with `loading` from the store. */
 export function withConnectedLoadingScreen<Props extends object>(Screen: ComponentType<Props>) {
   const LoadingScreen = withLoadingScreen(Screen);
   return function ConnectedLoadingScreen(props: Props) {

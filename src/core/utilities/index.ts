@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { USER_TYPE } from '../constants';
 
-// The shared utilities in one place. Code that also runs outside the app can't import it: it reads the screen.
+// This file reads the screen size, so code that also runs in plain Node can't import it.
 export { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
 export { mapCategoryIcon } from '@/components/kv-mobile-components/icons/mapCategoryIcon';
 export { COUNTRY_CODE_USA } from '../constants';
@@ -19,15 +19,15 @@ export const getDefaultNavigationOptions = () =>
     headerTitleStyle: { color: colors.black, marginLeft: 16, marginRight: 46 },
   }) satisfies StackNavigationOptions;
 
-/** The account kind of a customer record, which counts from two less than the other replies do. */
+/** A `USER_TYPE`. Customer records have values that are lower by two. */
 export const cleanUserType = (user?: { userType?: number } | null): number =>
   user?.userType ? user.userType + 2 : USER_TYPE.GUEST;
 
-/** Whether two lists hold the same values, in whatever order and however often. */
+/** Whether two lists contain the same values. Order and duplicates don't matter. */
 export function compareArrays<Value>(one: readonly Value[], other: readonly Value[]): boolean {
   const [values, others] = [new Set(one), new Set(other)];
   return values.size === others.size && [...values].every((value) => others.has(value));
 }
 
-/** As they were when the app started: turning the phone doesn't change them. */
+/** The size at the start of the app. Turning the phone doesn't change it. */
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');

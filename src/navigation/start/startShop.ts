@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
 import { initializeOneTrust } from '@/analytics/consent/oneTrustConsent';
 import { QualtricsFeedback } from '@/analytics/feedback/qualtricsFeedback';
-import { recallSwitches } from '@/core/configuration/refreshGlobalConfig';
+import { restoreFeatureFlags } from '@/core/configuration/refreshGlobalConfig';
 import { trackAppLaunchedCount } from '@/core/ratingPrompt';
 import { store } from '@/core/store/store';
 import { KeyboardModule } from '@/platform/vendors/keyboardModule';
@@ -17,7 +17,7 @@ import { withReduxProvider } from './withReduxProvider';
 export function startShop(): ComponentType {
   void readLaunchLink();
   connectServices();
-  store.dispatch(recallSwitches());
+  store.dispatch(restoreFeatureFlags());
   KeyboardModule.init();
   void initializeOneTrust();
   enableAndroidFontFix();

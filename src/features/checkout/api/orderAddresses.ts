@@ -35,7 +35,7 @@ export const getAddresses = (order: OrderWithAddresses): OrderAddresses => ({
 
 /** The addresses that the customer gave the open order, even while it has those of a wallet. */
 export const getOwnAddresses = (order: OrderWithAddresses): OrderAddresses =>
-  ownAddresses.peek() ?? getAddresses(order);
+  ownAddresses.getLoaded() ?? getAddresses(order);
 
 /**
  * Shows the customer's own billing address, if known, in place of a wallet's. A wallet's address is only for payments
@@ -59,16 +59,16 @@ export const withWalletAddresses = <Result>(
 ): Promise<Result> =>
   enqueue(async () => {
     // If own addresses are saved already, the order may still have those of an earlier wallet payment.
-    if (!(await ownAddresses.recall())) await ownAddresses.keep(getAddresses(order));
+    if (!(await ownAddresses.load())) await ownAddresses.save(getAddresses(order));
     return send();
   });
 
 /** Call this when the customer has changed an address, so that `restoreOwnAddresses` doesn't undo it. */
 export const updateOwnAddresses = (address: CheckoutAddress, actionType: AddressActionType): Promise<void> =>
   enqueue(async () => {
-    const own = await ownAddresses.recall();
+    const own = await ownAddresses.load();
     if (!own) return;
-    await ownAddresses.keep({
+    await ownAddresses.save({
       shipping: actionType === 'billing' ? own.shipping : address,
       billing: actionType === 'shipping' ? own.billing : address,
     });
@@ -105,7 +105,7 @@ async function readAddresses() {
 export const restoreOwnAddresses = (before = getHomeAddress()): Promise<void> =>
   enqueue(async () => {
     const home = getHomeAddress();
-    const saved = await ownAddresses.recall();
+    const saved = await ownAddresses.load();
     if (!saved && isSame(before, home)) return;
     const customer = guardCustomer();
     const current = await readAddresses();
@@ -118,11 +118,11 @@ export const restoreOwnAddresses = (before = getHomeAddress()): Promise<void> =>
     const update = (address: CheckoutAddress) =>
       addressIsAvailable(address) ? applyProfileChange(address, before, home) : home;
     const own = { shipping: update(known.shipping), billing: update(known.billing) };
-    await ownAddresses.keep(own);
+    await ownAddresses.save(own);
     // A pending order keeps the addresses that the customer saw, and is looked up by its billing email.
     if (!current || (await getPendingOrder())) return;
-    if ((await sendAddresses(own, current)) && !customer.hasChanged()) await ownAddresses.forget();
+    if ((await sendAddresses(own, current)) && !customer.hasChanged()) await ownAddresses.clear();
   });
 
 /** Call this when the order is placed. The next order has addresses of its own. */
-export const forgetOwnAddresses = (): Promise<void> => enqueue(ownAddresses.forget);
+export const forgetOwnAddresses = (): Promise<void> => enqueue(ownAddresses.clear);

@@ -1,5 +1,5 @@
 import { dayjs } from '@/core/dayjs';
-import { daysFromToday, formatDay, readDay } from '@/core/days';
+import { daysFromToday, formatDay, parseDay } from '@/core/days';
 import { formatPrice } from '@/core/formatters';
 import type { ShippingMethodOption, SthGroup } from './checkoutRecords';
 
@@ -23,7 +23,7 @@ export function getMethodLabel({ name, amount, discounted, amountAfterDiscount }
 
 /** "(Est. delivery: Fri, Mar 08)"; empty without a date. */
 export function formatEstimatedDeliveryDate(date?: string | null): string {
-  const day = readDay(date);
+  const day = parseDay(date);
   if (!day) return '';
   const near = ['Today', 'Tomorrow'][daysFromToday(day)];
   return `(Est. delivery: ${near ?? dayjs(day).format('ddd, MMM DD')})`;

@@ -1,4 +1,4 @@
-import { createRecord } from '@/core/environment/createRecord';
+import { createStoredValue } from '@/core/environment/createStoredValue';
 import type { CheckoutSummary } from './checkoutRecords';
 import { getOrderIds } from './orderIds';
 
@@ -17,17 +17,17 @@ export interface PendingOrder extends OrderReference {
   attempts: number[];
 }
 
-const record = createRecord<PendingOrder>('pendingOrder');
+const record = createStoredValue<PendingOrder>('pendingOrder');
 
 export const getReference = (order: CheckoutSummary): OrderReference => ({
   orderIds: getOrderIds(order),
   emails: [order.billing.email],
 });
 
-export const forgetPendingOrder = record.forget;
+export const forgetPendingOrder = record.clear;
 
 /** The order that was sent to be placed and has no answer yet. */
-export const getPendingOrder = record.recall;
+export const getPendingOrder = record.load;
 
 /** The pending order, if it is this one. The cart may have become another order since. */
 export async function getIfPending(order: CheckoutSummary): Promise<PendingOrder | undefined> {
@@ -43,7 +43,7 @@ export async function addAttempt(order: CheckoutSummary): Promise<number> {
   const { emails = [], attempts = [] } = (await getIfPending(order)) ?? {};
   const attempt = Date.now();
   const reference = getReference(order);
-  await record.keep({
+  await record.save({
     ...reference,
     emails: [...new Set([...emails, ...reference.emails])],
     attempts: [...attempts, attempt],
@@ -55,12 +55,12 @@ export async function addAttempt(order: CheckoutSummary): Promise<number> {
 export async function removeAttempt(attempt: number): Promise<void> {
   const pending = await getPendingOrder();
   const attempts = pending?.attempts.filter((one) => one !== attempt) ?? [];
-  await (pending && attempts.length > 0 ? record.keep({ ...pending, attempts }) : forgetPendingOrder());
+  await (pending && attempts.length > 0 ? record.save({ ...pending, attempts }) : forgetPendingOrder());
 }
 
 /** Call this before the billing address of the open order gets another email. */
 export async function addBillingEmail(email: string): Promise<void> {
   const pending = await getPendingOrder();
   if (pending && !pending.emails.includes(email))
-    await record.keep({ ...pending, emails: [...pending.emails, email] });
+    await record.save({ ...pending, emails: [...pending.emails, email] });
 }

@@ -1,5 +1,5 @@
 import { dayjs } from '@/core/dayjs';
-import { readDay } from '@/core/days';
+import { parseDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 
 /** The price at the start of a deal's description. Null if the text could mean something else. */
@@ -10,7 +10,7 @@ export function extractPriceFromDescription(description?: string): string | null
 }
 
 export function getExpiryLine(expirationDate: string): string {
-  const day = readDay(expirationDate);
+  const day = parseDay(expirationDate);
   if (!day) return '';
   const date = dayjs(day);
   return `Expires ${date.format('MMM')} ${toOrdinal(date.date())}, ${date.year()}`;

@@ -1,4 +1,4 @@
-import { daysFromToday, readDay } from '@/core/days';
+import { daysFromToday, parseDay } from '@/core/days';
 import { FulfillmentMethod, type SkuFulfillmentOption } from './fulfillmentRecords';
 import { getDeliveryLabel, normalizeType } from './fulfillmentTypes';
 
@@ -6,7 +6,7 @@ const { NEXTDAY, ONLINEORDER } = FulfillmentMethod;
 
 /** Orders in the evening are shipped on the next day, and arrive a day later. */
 const arrivesAfterTomorrow = ({ estimatedDeliveryDate }: SkuFulfillmentOption) =>
-  daysFromToday(readDay(estimatedDeliveryDate) ?? '') > 1;
+  daysFromToday(parseDay(estimatedDeliveryDate) ?? '') > 1;
 
 /**
  * The warning for a quantity: there are no more, or fewer would arrive sooner. Text between two pairs of asterisks is

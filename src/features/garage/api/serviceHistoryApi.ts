@@ -1,4 +1,4 @@
-import { readDay } from '@/core/days';
+import { parseDay } from '@/core/days';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { required } from '@/core/http/required';
 import { retryOnce } from '@/core/http/retryOnce';
@@ -56,9 +56,9 @@ export type ServiceRecord = Omit<ServiceItemRequest, 'vehicleCurrentMileage' | '
 
 /** Whether the history has a service of this name and day. */
 async function isLogged({ vehicleId, itemName, dateCompleted }: ServiceRecord): Promise<boolean> {
-  const day = readDay(dateCompleted);
+  const day = parseDay(dateCompleted);
   const { data } = await getVehicleServicesHistory({ vehicleId, dateRange: day?.slice(0, 4) });
-  return data.some((one) => one.itemName === itemName.trim() && readDay(one.dateCompleted) === day);
+  return data.some((one) => one.itemName === itemName.trim() && parseDay(one.dateCompleted) === day);
 }
 
 /** Unlike the others it lets its failure reach the form, in words that the customer can read. */

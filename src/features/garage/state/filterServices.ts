@@ -1,4 +1,4 @@
-import { daysFromToday, readDay } from '@/core/days';
+import { daysFromToday, parseDay } from '@/core/days';
 import type { ServiceHistoryItem } from './serviceRecords';
 
 /** The first year in which something can have been done to a vehicle: models are sold from the year before theirs. */
@@ -9,7 +9,7 @@ export function getFirstServiceYear(vehicleYear: string): number {
 
 /** Whether a service was done in the period that a date filter's value stands for. */
 function isInPeriod(dateCompleted: string, period: string): boolean {
-  const day = readDay(dateCompleted);
+  const day = parseDay(dateCompleted);
   if (!day) return false;
   const [kind, argument] = period.split('-');
   const number = Number(argument);

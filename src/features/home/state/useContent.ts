@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { getContentByContentType } from '../api/contentClient';
 import type { CSContentEntry, ModularBlock, PromoEntry } from './contentRecords';
-import { keepContent, recallContent } from '@/core/storage/keptContent';
+import { cacheContent, getCachedContent } from '@/core/storage/contentCache';
 import { deepSegmentationFilter } from './segmentation';
 
 interface Content<Field extends string> {
@@ -43,7 +43,7 @@ const cartScreen = {
 } as const;
 
 /** What was shown last of some content, and to whom. */
-interface KeptContent {
+interface CachedContent {
   visitor: Visitor;
   entry: CSContentEntry;
 }
@@ -54,7 +54,7 @@ const getContent =
     const visitor = visitorSelector(getState());
     const content = await getContentByContentType(request);
     const entry = { ...content, [field]: deepSegmentationFilter(content[field], segments) };
-    keepContent(request.contentTypeUid, { visitor, entry } satisfies KeptContent);
+    cacheContent(request.contentTypeUid, { visitor, entry } satisfies CachedContent);
     return entry;
   };
 
@@ -75,7 +75,7 @@ function useContent<Field extends string, Value>(
   const segments = useAppSelector(cmsSegmentsSelector);
   const visitor = useAppSelector(visitorSelector);
 
-  const kept = recallContent<KeptContent>(contentTypeUid);
+  const kept = getCachedContent<CachedContent>(contentTypeUid);
   const isTheirs = visitor === 'unknown' || visitor === kept?.visitor;
 
   // Not as placeholder data, which would be gone after a failure.

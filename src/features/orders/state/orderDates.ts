@@ -1,4 +1,4 @@
-import { daysFromToday, formatDay, readDay } from '@/core/days';
+import { daysFromToday, formatDay, parseDay } from '@/core/days';
 import { OrderCategory } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { OrderDetails, ShipmentGroup } from './orderRecords';
 
@@ -15,7 +15,7 @@ export const getOrderTransactionDate = (
 ) => (orderType === OrderCategory.SHIP_TO_HOME ? shipment.transactionDate : transactionDate);
 
 export function isDateMoreThan90DaysAgo(text?: string): boolean {
-  const day = readDay(text);
+  const day = parseDay(text);
   return !!day && -daysFromToday(day) > RETURN_DAYS;
 }
 

@@ -1,4 +1,4 @@
-import { daysFromToday, formatDay, readDay } from '@/core/days';
+import { daysFromToday, formatDay, parseDay } from '@/core/days';
 import { type WarrantyRecord, WarrantyStatus, WarrantyType } from './warrantyRecords';
 
 export interface WarrantyInfoTableRow {
@@ -34,7 +34,7 @@ export function getWarrantyVehicleName({ customerVehicle }: Pick<WarrantyRecord,
 }
 
 function countDaysLeft({ warrantyTerms }: Pick<WarrantyRecord, 'warrantyTerms'>): number {
-  const day = readDay(warrantyTerms.expirationTimestamp);
+  const day = parseDay(warrantyTerms.expirationTimestamp);
   return day ? daysFromToday(day) : Infinity;
 }
 

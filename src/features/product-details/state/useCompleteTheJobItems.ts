@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { getCompleteTheJobEnabled } from '@/core/configuration/globalConfig';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
-import { useAskInSight } from '@/core/shopping/useAskInSight';
+import { useEnabledWhenOnTop } from '@/core/shopping/useEnabledWhenOnTop';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { mayNotFit, type VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -43,6 +43,6 @@ export function useCompleteTheJobItems(product?: Product) {
   return useQuery({
     queryKey: ['complete-the-job', product, shoppingKey],
     queryFn: () => findItems(product!),
-    enabled: useAskInSight(!!isEnabled && !!product),
+    enabled: useEnabledWhenOnTop(!!isEnabled && !!product),
   });
 }

@@ -6,7 +6,7 @@ import {
 } from '@/analytics/personalisation/getSkuDetailsForMonetateRecommendations';
 import { LOADING_TAGS } from '@/core/constants';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
-import { useAskInSight } from '@/core/shopping/useAskInSight';
+import { useEnabledWhenOnTop } from '@/core/shopping/useEnabledWhenOnTop';
 import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks';
 import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
 
@@ -44,7 +44,7 @@ export function useProductRecommendations(page: string, sku = '') {
     queryKey: ['monetate', page, sku, shoppingKey],
     queryFn: findRecommendations,
     // The vehicle and the store come one after the other, and each would be another question.
-    enabled: useAskInSight(!useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS)),
+    enabled: useEnabledWhenOnTop(!useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS)),
   });
   return { data, isLoading: isPending, error };
 }

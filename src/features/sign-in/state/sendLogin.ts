@@ -1,14 +1,14 @@
-import type { SendAsHuman } from '@/core/captcha/useCaptcha';
+import type { SendWithCaptcha } from '@/core/captcha/useCaptcha';
 import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { getState } from '@/core/store/storeAccess';
 import type { SignInCredentials } from '../api/signIn';
 
 /** Sends a login, with a captcha where the server wants one. */
 export const sendLogin = (
-  sendAsHuman: SendAsHuman,
+  sendWithCaptcha: SendWithCaptcha,
   send: (credentials: SignInCredentials) => Promise<void>,
   credentials: SignInCredentials,
 ) =>
-  sendAsHuman(!!getLoginRecaptchaEnabled(getState()), (googleRecaptchaToken) =>
+  sendWithCaptcha(!!getLoginRecaptchaEnabled(getState()), (googleRecaptchaToken) =>
     send({ ...credentials, googleRecaptchaToken }),
   );

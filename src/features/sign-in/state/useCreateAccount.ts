@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { trackEvent } from '@/analytics';
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import type { SendAsHuman } from '@/core/captcha/useCaptcha';
+import type { SendWithCaptcha } from '@/core/captcha/useCaptcha';
 import { getUserRegistrationRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS } from '@/core/constants';
 import { isRejection } from '@/core/http/serviceErrors';
@@ -19,18 +19,18 @@ import { useSignInMutation } from './useSignInMutation';
 interface CreateAccountOptions {
   /** The parameters of the screen. */
   authProps: StreamlinedStepParams;
-  sendAsHuman: SendAsHuman;
+  sendWithCaptcha: SendWithCaptcha;
 }
 
 /** Opens an online account and signs its owner in. */
-export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOptions) {
+export function useCreateAccount({ authProps, sendWithCaptcha }: CreateAccountOptions) {
   // Should the sign-in fail, the account is there all the same, and with these very words. Where nobody heard whether it
   // was created, the rewards account that it takes along can't be proven once more.
   const sent = useRef<{ body: CreateAccountBody; isCreated: boolean }>(null);
 
   const signIn = useSignInMutation({
     ...authProps,
-    sendAsHuman,
+    sendWithCaptcha,
     loadingTag: LOADING_TAGS.SIGNING_UP,
     onMutationSuccess: () => {
       closeAuthModal('StreamlinedLogin', authProps.numberOfScreensToGoBack);
@@ -43,13 +43,13 @@ export function useCreateAccount({ authProps, sendAsHuman }: CreateAccountOption
 
   /** Where an answer was lost, every other try is refused. Whoever can sign in has opened the account all the same. */
   const isOwn = ({ login: username, password }: CreateAccountBody) =>
-    sendLogin(sendAsHuman, openSession, { username, password }).catch(() => false);
+    sendLogin(sendWithCaptcha, openSession, { username, password }).catch(() => false);
 
   const creation = useMutation(
     async (given: CreateAccountBody) => {
       if (sent.current?.isCreated) return;
       const body = { rewardsNumber: sent.current?.body.rewardsNumber, ...given };
-      const isCreated = await sendAsHuman(
+      const isCreated = await sendWithCaptcha(
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
       ).catch(async (error: unknown) => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
-import type { SendAsHuman } from '@/core/captcha/useCaptcha';
+import type { SendWithCaptcha } from '@/core/captcha/useCaptcha';
 import {
   getRecaptchaEnforcedForSendCode,
   getRecaptchaEnforcedForSendOtpCode,
@@ -11,7 +11,7 @@ import { getState } from '@/core/store/storeAccess';
 import { sendCode } from '../api/signIn';
 
 /** Has a code sent, by e-mail unless the customer wants a text message. */
-export function useSendCode(sendAsHuman: SendAsHuman) {
+export function useSendCode(sendWithCaptcha: SendWithCaptcha) {
   const [hasFailed, setHasFailed] = useState(false);
   const [runOne] = useOneAtATime();
 
@@ -23,7 +23,7 @@ export function useSendCode(sendAsHuman: SendAsHuman) {
         !!getRecaptchaEnforcedForSendCode(state) && !!getRecaptchaEnforcedForSendOtpCode(state);
       try {
         const isSent = await whileLoading(LOADING_TAGS.SENDING_OTP_CODE, () =>
-          sendAsHuman(isEnforced, (googlRecaptchaToken) =>
+          sendWithCaptcha(isEnforced, (googlRecaptchaToken) =>
             sendCode({ loginId, googlRecaptchaToken, destination: isBySms ? 'SMS' : undefined }),
           ),
         );

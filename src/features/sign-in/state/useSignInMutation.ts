@@ -1,5 +1,5 @@
 import { useMutation } from '@/components/kv-mobile-components/hooks/useMutation';
-import type { SendAsHuman } from '@/core/captcha/useCaptcha';
+import type { SendWithCaptcha } from '@/core/captcha/useCaptcha';
 import { getStandaloneLinkingEnabled } from '@/core/configuration/globalConfig';
 import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
 import { type BackendErrorBody, getErrorBody } from '@/core/http/serviceErrors';
@@ -13,7 +13,7 @@ import { loadCustomer } from './loadCustomer';
 import { sendLogin } from './sendLogin';
 
 interface SignInOptions extends Pick<LoginRouteParams, 'screenInfoType' | 'saveForLaterItemSku'> {
-  sendAsHuman: SendAsHuman;
+  sendWithCaptcha: SendWithCaptcha;
   /** Busy while the customer's data loads. */
   loadingTag?: 'LOGGING_IN' | 'SIGNING_UP';
   /** The customer is signed in, and nothing of theirs is loaded yet. */
@@ -25,14 +25,14 @@ interface SignInOptions extends Pick<LoginRouteParams, 'screenInfoType' | 'saveF
 
 /** Signs the customer in. What follows goes on when the screen has closed. */
 export function useSignInMutation({
-  sendAsHuman,
+  sendWithCaptcha,
   loadingTag = LOADING_TAGS.LOGGING_IN,
   onMutationSuccess,
   onSuccess,
   onError,
   ...params
 }: SignInOptions) {
-  const submit = (credentials: SignInCredentials) => sendLogin(sendAsHuman, signIn, credentials);
+  const submit = (credentials: SignInCredentials) => sendLogin(sendWithCaptcha, signIn, credentials);
 
   return useMutation(submit, {
     onSuccess: async (isSignedIn) => {

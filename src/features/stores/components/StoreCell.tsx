@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { Caption, Overline, Subtitle, Title } from '@/components/kv-mobile-components/typography';
-import { useClock } from '@/core/useClock';
+import { useRerenderOnReturn } from '@/core/useRerenderOnReturn';
 import { getOpenStatus } from '../state/openingHours';
 import type { StoreRecord } from '../state/storeRecords';
 
@@ -36,7 +36,7 @@ type BlockProps = Pick<StoreCellProps, 'store' | 'shouldShowAddress' | 'extended
 
 function StoreBlock({ store, shouldShowAddress, extended }: BlockProps) {
   const { address, city, state, zipCode } = store;
-  useClock();
+  useRerenderOnReturn();
   const { normal } = getOpenStatus(store);
   const distance = `${store.miles || 0}mi`;
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption } from '@/components/kv-mobile-components/typography';
-import { useClock } from '@/core/useClock';
+import { useRerenderOnReturn } from '@/core/useRerenderOnReturn';
 import { getOpenStatus } from '../state/openingHours';
 import type { StoreRecord } from '../state/storeRecords';
 
@@ -12,7 +12,7 @@ interface StoreOpenStatusProps {
 
 /** Whether a store is open, and until or from when. */
 export function StoreOpenStatus({ store, showDistance }: StoreOpenStatusProps) {
-  useClock();
+  useRerenderOnReturn();
   const { bold, normal, isOpen } = getOpenStatus(store);
   return (
     <View style={styles.row}>

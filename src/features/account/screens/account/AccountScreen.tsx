@@ -9,7 +9,7 @@ import { LOADING_TAGS, USER_TYPE } from '@/core/constants';
 import { getAppVersion } from '@/core/environment/appVersion';
 import { customerInfoSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { useClock } from '@/core/useClock';
+import { useRerenderOnReturn } from '@/core/useRerenderOnReturn';
 import { LinkRewardsCard } from '@/features/rewards/components/link-rewards/LinkRewardsCard';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
 import { AccountLinks } from '../../components/AccountLinks';
@@ -37,7 +37,7 @@ export function AccountScreen({ navigation }: AccountScreenProps) {
   useCurrentScreenOnReturn(SCREENS.Account, true);
 
   const isSignedIn = visitor === 'signedIn';
-  useClock();
+  useRerenderOnReturn();
   const greeting = getGreeting(firstName);
 
   return (

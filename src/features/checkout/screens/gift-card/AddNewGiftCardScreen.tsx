@@ -38,14 +38,14 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
   const [pin, setPin] = useState('');
   const [errors, setErrors] = useState({ cardNumber: '', pin: '' });
   const [runOne, isBusy] = useOneAtATime();
-  const { captcha, sendAsHuman } = useCaptcha();
+  const { captcha, sendWithCaptcha } = useCaptcha();
   const pinInput = useRef<TextInput>(null);
   const isEntered = !!cardNumber || !!pin;
   useEffect(() => (isEntered ? preventScreenshots() : undefined), [isEntered]);
 
   async function addCard() {
     try {
-      const isSent = await sendAsHuman(!!isCaptchaEnforced, async (token) => {
+      const isSent = await sendWithCaptcha(!!isCaptchaEnforced, async (token) => {
         const failure = await onSubmit({ cardNumber, pin, captcha: token });
         if (failure !== undefined) throw new CustomerError(failure);
       });

@@ -1,5 +1,5 @@
 import { dayjs } from '@/core/dayjs';
-import { daysFromToday, readDay } from '@/core/days';
+import { daysFromToday, parseDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 
 const TIMESTAMP = /^\d{4}-\d{2}-\d{2}T\d{2}:\d{2}:\d{2}/;
@@ -32,7 +32,7 @@ export function formatDeliveryDate(text?: string): string {
     .replace(/\s+/g, ' ')
     .trim();
   // The date of a timestamp counts where the part arrives. The phone may be in another time zone.
-  const day = isTimestamp ? readDay(text) : parseDayText(dayText);
+  const day = isTimestamp ? parseDay(text) : parseDayText(dayText);
   const days = day ? daysFromToday(day) : undefined;
   if (days === 0) return 'Today';
   if (days === 1) return 'Tomorrow';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { dayjs } from '@/core/dayjs';
-import { daysFromToday, readDay } from '@/core/days';
+import { daysFromToday, parseDay } from '@/core/days';
 import { toOrdinal } from '@/core/formatters';
 import { FulfillmentState } from '../../state/fulfillmentRecords';
 import { parseDateTime } from '../../state/parseDateTime';
@@ -23,7 +23,7 @@ function useNow() {
 
 /** "Tomorrow, Mar 6th " or "by Fri, Mar 8". The date counts where the part arrives, as in the checkout. */
 function formatDeliveryDay(text: string) {
-  const day = readDay(text);
+  const day = parseDay(text);
   if (!day) return undefined;
   const date = dayjs(day);
   return daysFromToday(day) === 1

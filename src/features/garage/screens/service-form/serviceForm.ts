@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { formatDay, getToday, readDay } from '@/core/days';
+import { formatDay, getToday, parseDay } from '@/core/days';
 import { actionFilters } from '../../state/serviceActions';
 import type { ServiceHistoryItem } from '../../state/serviceRecords';
 
@@ -34,7 +34,7 @@ export const toFormValues = (
   currentMileage = '',
 ): ServiceValues => ({
   itemName: service.itemName ?? '',
-  dateCompleted: readDay(service.dateCompleted) ?? getToday(),
+  dateCompleted: parseDay(service.dateCompleted) ?? getToday(),
   mileage: (service.mileage ?? currentMileage).replaceAll(',', ''),
   action: service.action ?? '',
   additionalInfo: service.additionalInfo ?? '',

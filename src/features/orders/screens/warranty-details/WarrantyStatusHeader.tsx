@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { toTitleCase } from '@/core/formatters';
-import { useClock } from '@/core/useClock';
+import { useRerenderOnReturn } from '@/core/useRerenderOnReturn';
 import { WarrantyStatusIcon } from '../../components/WarrantyStatusIcon';
 import { type WarrantyRecord, WarrantyStatus } from '../../state/warrantyRecords';
 import {
@@ -38,7 +38,7 @@ const WarrantyExpirationText = ({ warranty }: { warranty: WarrantyRecord }) => {
 };
 
 export function WarrantyStatusHeader({ warranty }: { warranty: WarrantyRecord }) {
-  useClock();
+  useRerenderOnReturn();
   const status = getWarrantyStatus(warranty);
   const isActive = status === WarrantyStatus.ACTIVE;
   return (

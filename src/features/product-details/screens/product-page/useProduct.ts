@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { retryOnce } from '@/core/http/retryOnce';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
-import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
+import { useIsShoppingLoading } from '@/core/shopping/useIsShoppingLoading';
 import { useLoadForShopping } from '@/core/shopping/useLoadForShopping';
 import { useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
@@ -70,7 +70,7 @@ export function useProduct(page: ProductPageProps) {
   }, answer?.shoppingKey);
 
   // Nobody shall read that they have no vehicle or store only because these are yet to come.
-  const isUnknown = useIsShoppingUnknown();
+  const isUnknown = useIsShoppingLoading();
 
   const current = !isUnknown && answer?.shoppingKey === shoppingKey ? answer : undefined;
   const { product, prices = 'loading', failure } = current ?? {};

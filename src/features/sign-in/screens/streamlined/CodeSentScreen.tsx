@@ -38,11 +38,11 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
   const destination = (isBySms && phoneNumber) || email;
 
   const form = useSchemaForm(OneTimePasscodeSchema, { oneTimePasscode: '' });
-  const { captcha, sendAsHuman } = useCaptcha();
-  const code = useSendCode(sendAsHuman);
+  const { captcha, sendWithCaptcha } = useCaptcha();
+  const code = useSendCode(sendWithCaptcha);
   const signIn = useSignInMutation({
     ...params,
-    sendAsHuman,
+    sendWithCaptcha,
     onMutationSuccess: () =>
       isForgotten
         ? navigation.navigate('ResetPasswordScreen', params)

@@ -59,8 +59,8 @@ export function CreateAccountScreen({
     },
     [getValues, setPerson],
   );
-  const { captcha, sendAsHuman } = useCaptcha();
-  const account = useCreateAccount({ authProps: params, sendAsHuman });
+  const { captcha, sendWithCaptcha } = useCaptcha();
+  const account = useCreateAccount({ authProps: params, sendWithCaptcha });
 
   const { isValid } = form.formState;
   const link = useTakeRewardsAlong({ navigation, params, createAccount: account.mutate });

@@ -32,7 +32,7 @@ const isKnown = (info: AccountExistenceInfo) =>
 /** The first step: who is it? */
 export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'EmailScreen'>) {
   const form = useSchemaForm(EmailSchema, { email: '' });
-  const { captcha, sendAsHuman } = useCaptcha();
+  const { captcha, sendWithCaptcha } = useCaptcha();
 
   const goOn = (info: AccountExistenceInfo, email: string) => {
     const params = { ...route.params, email };
@@ -54,7 +54,7 @@ export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedR
   const check = useMutation(
     async (login: string) => {
       let info: AccountExistenceInfo | undefined;
-      await sendAsHuman(!!getLoginRecaptchaEnabled(getState()), async (googleRecaptchaToken = '') => {
+      await sendWithCaptcha(!!getLoginRecaptchaEnabled(getState()), async (googleRecaptchaToken = '') => {
         info = await checkAccountExistenceInformation({ login, googleRecaptchaToken });
       });
       // An account is opened with an e-mail address, which nobody should learn at the end of its form.

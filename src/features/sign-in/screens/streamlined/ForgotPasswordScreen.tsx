@@ -21,8 +21,8 @@ export function ForgotPasswordScreen({
   const { params } = route;
   const { email, loginFlow, loginInteractionMethod, loginMethod } = params;
   const { setOneTimePasscodeStatus } = useContext(StreamlinedLoginContext);
-  const { captcha, sendAsHuman } = useCaptcha();
-  const code = useSendCode(sendAsHuman);
+  const { captcha, sendWithCaptcha } = useCaptcha();
+  const code = useSendCode(sendWithCaptcha);
 
   useEffect(() => {
     void trackScreen(SCREENS.GenericStreamlineScreen, {

@@ -43,11 +43,11 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
   const isSmsOffered = !!useAppSelector(getsmsLoginFlowEnabled) && !!phoneNumber;
   // It may have been chosen for another account, or is switched off by now.
   const loginMode = chosenMode === 'use-one-time-sms' && !isSmsOffered ? 'use-one-time-passcode' : chosenMode;
-  const { captcha, sendAsHuman } = useCaptcha();
-  const code = useSendCode(sendAsHuman);
+  const { captcha, sendWithCaptcha } = useCaptcha();
+  const code = useSendCode(sendWithCaptcha);
   const signIn = useSignInMutation({
     ...params,
-    sendAsHuman,
+    sendWithCaptcha,
     onMutationSuccess: () => closeAuthModal('StreamlinedLogin', params.numberOfScreensToGoBack),
     onSuccess: (identity) => reportSignIn('Login:Password', params, identity),
     onError: (body) =>

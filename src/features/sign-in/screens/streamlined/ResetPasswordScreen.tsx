@@ -53,10 +53,10 @@ export function ResetPasswordScreen({
     closeAuthModal('StreamlinedLogin', numberOfScreensToGoBack);
     showSnackbar({ text });
   };
-  const { captcha, sendAsHuman } = useCaptcha();
+  const { captcha, sendWithCaptcha } = useCaptcha();
   const reset = useResetPassword({
     username: email,
-    sendAsHuman,
+    sendWithCaptcha,
     onSuccess: () => close('Your password has successfully been reset and you are now signed in.'),
   });
 

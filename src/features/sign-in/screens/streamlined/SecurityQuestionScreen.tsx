@@ -21,8 +21,8 @@ export function SecurityQuestionScreen({
   const { email, rewardsNumber, authInfo } = params;
   const entry = useSecurityAnswer();
   const { question, answer } = entry;
-  const { captcha, sendAsHuman } = useCaptcha();
-  const account = useCreateAccount({ authProps: params, sendAsHuman });
+  const { captcha, sendWithCaptcha } = useCaptcha();
+  const account = useCreateAccount({ authProps: params, sendWithCaptcha });
 
   const check = useMutation(
     async () => {

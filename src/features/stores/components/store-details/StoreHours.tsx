@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KVPressableCard } from '@/components/kv-mobile-components/cards/KVCard';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
-import { useClock } from '@/core/useClock';
+import { useRerenderOnReturn } from '@/core/useRerenderOnReturn';
 import {
   getTodayDay,
   isClosedForHolidays,
@@ -59,7 +59,7 @@ export function StoreHours({
   capitalizedTitle = true,
   style,
 }: StoreHoursProps) {
-  useClock();
+  useRerenderOnReturn();
   const today = getTodayDay();
   const days = Object.entries({ [today]: { open: '', close: '' }, ...hours });
   return (

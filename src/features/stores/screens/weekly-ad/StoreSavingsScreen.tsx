@@ -5,7 +5,7 @@ import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { WebPage } from '@/components/kv-mobile-components/web-view/WebPage';
-import { useIsShoppingUnknown } from '@/core/shopping/useIsShoppingUnknown';
+import { useIsShoppingLoading } from '@/core/shopping/useIsShoppingLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import type { BrowsingTab } from '@/navigation/routes';
 import { getStoreId } from '../../state/storesSlice';
@@ -21,7 +21,7 @@ interface StoreSavingsScreenProps {
 export function StoreSavingsScreen({ navigation, route }: StoreSavingsScreenProps) {
   const storeRef = useAppSelector(getStoreId);
   // A link may open the ad before the customer's store is known.
-  const isStarting = useIsShoppingUnknown() && !storeRef;
+  const isStarting = useIsShoppingLoading() && !storeRef;
   const [isMissing, setIsMissing] = useState(false);
   useCurrentScreenOnReturn(SCREENS.Circular);
   // With another store it loads anew, also below what it has led to.

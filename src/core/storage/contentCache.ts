@@ -4,8 +4,8 @@ import { createKeyValueStore } from '@/platform/key-value-store';
 const store = createKeyValueStore('content');
 const read = new Map<string, unknown>();
 
-/** For the next start. */
-export function keepContent(name: string, content: object): void {
+/** Stores content for the next start of the app. */
+export function cacheContent(name: string, content: object): void {
   read.set(name, content);
   try {
     store.set(name, JSON.stringify(content));
@@ -14,8 +14,8 @@ export function keepContent(name: string, content: object): void {
   }
 }
 
-/** Answers at once, so that it is there for the first picture. */
-export function recallContent<Content>(name: string): Content | undefined {
+/** Synchronous, so that the content is there for the first render. */
+export function getCachedContent<Content>(name: string): Content | undefined {
   if (!read.has(name))
     try {
       const text = store.getString(name);
