@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
 import { drawProduct } from '../backend/world/pictures/pictures.ts';
 import { badge } from '../src/design-system/logos/compose.ts';
-import { kestrovaForms } from '../src/design-system/logos/kestrovaForms.ts';
+import { logoVariants } from '../src/design-system/logos/logoVariants.ts';
 import { findBrowser } from './findBrowser.js';
 import { shopPictures } from './shopPictures.mjs';
 import { storePictures } from './storePictures.mjs';
@@ -41,7 +41,7 @@ function drawLogo({ width, height, shapes }, shownWidth, canvas, ground = 'none'
 const square = (side) => [side, side];
 /** The drawing for each file. */
 const pictures = {
-  'assets/images/full-logo.png': drawLogo(kestrovaForms.full(), 543),
+  'assets/images/full-logo.png': drawLogo(logoVariants.full(), 543),
   'assets/images/app-icon.png': drawLogo(badge(100, inBrandColors), 1024 * 0.78, square(1024), orange),
   // Android cuts the icon to various shapes. Only the inner two thirds are always visible.
   'assets/images/adaptive-icon.png': drawLogo(
@@ -49,7 +49,7 @@ const pictures = {
     600,
     square(1024),
   ),
-  'assets/images/splash-icon.png': drawLogo(kestrovaForms.stacked(), 560, square(1024)),
+  'assets/images/splash-icon.png': drawLogo(logoVariants.stacked(), 560, square(1024)),
   'assets/images/favicon.png': drawLogo(badge(100, inBrandColors), 48),
 };
 

@@ -9,10 +9,10 @@ import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import type { ColorRole, FontFamily } from '../theme/theme';
-import { type ButtonVariant, looks } from './looks';
+import { type ButtonVariant, variantStyles } from './variantStyles';
 import { PlatformPressable } from './PlatformPressable';
 import type { PressableAttributes } from './PressSurface';
-import { textOf } from './textOf';
+import { getPlainText } from './getPlainText';
 
 type Drawing = ComponentProps<typeof Icon>['svg'];
 
@@ -56,8 +56,8 @@ export function Button({
 }: ButtonProps) {
   const styles = useStyles(sheet);
   const { theme } = useTheme();
-  const look = looks[variant];
-  const text = textOf(children);
+  const variantStyle = variantStyles[variant];
+  const text = getPlainText(children);
   const { height } = StyleSheet.flatten(style) ?? {};
   // What was typed or chosen just before may have disabled it.
   const press = useActionAfterRender<void>(disabled ? undefined : onPress);
@@ -74,18 +74,18 @@ export function Button({
       {text !== '' && (
         <Text
           align="center"
-          size={look.fontSize}
-          lineHeight={look.lineHeight}
-          fontFamily={fontFamily ?? look.fontFamily}
-          weight={look.weight}
-          textCase={look.textCase}
-          color={disabled ? 'on-disabled' : look.labelRole}
+          size={variantStyle.fontSize}
+          lineHeight={variantStyle.lineHeight}
+          fontFamily={fontFamily ?? variantStyle.fontFamily}
+          weight={variantStyle.weight}
+          textCase={variantStyle.textCase}
+          color={disabled ? 'on-disabled' : variantStyle.labelRole}
           style={[
             styles.label,
-            look.textCase && styles['--label-capitals'],
+            variantStyle.textCase && styles['--label-capitals'],
             disabled
               ? styles['--label-disabled']
-              : look.labelColor && { color: theme[`color-${look.labelColor}`] },
+              : variantStyle.labelColor && { color: theme[`color-${variantStyle.labelColor}`] },
             textStyle,
           ]}
         >
@@ -127,7 +127,9 @@ export function Button({
         ...attributes,
       }}
     >
-      {loading ? !disabled && look.loader && <Loader variant="inline" color={look.loader} /> : content()}
+      {loading
+        ? !disabled && variantStyle.loader && <Loader variant="inline" color={variantStyle.loader} />
+        : content()}
     </PlatformPressable>
   );
 }

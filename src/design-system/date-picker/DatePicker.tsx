@@ -20,7 +20,7 @@ function DateTimeField({
   hasError,
   ...field
 }: DateTimeFieldProps & Pick<DateTimePickerProps, 'mode'>) {
-  const { spokenError, ...flags } = useFieldFlags({ disabled, hasError });
+  const { errorAttributes, ...flags } = useFieldFlags({ disabled, hasError });
   const [open, setOpen] = useState(false);
   const [value, setValue] = useControlledValue<Date | undefined>(
     { defaultValue, value: ownValue, onValueChange: (picked) => picked && onValueChange?.(picked) },
@@ -30,7 +30,7 @@ function DateTimeField({
     <DateTimePicker
       {...field}
       {...flags}
-      pressableAttributes={{ ...spokenError, ...field.pressableAttributes }}
+      pressableAttributes={{ ...errorAttributes, ...field.pressableAttributes }}
       open={open}
       onOpen={() => setOpen(true)}
       onClose={() => setOpen(false)}

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useEffect } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
-import { textOf } from '../button/textOf';
+import { getPlainText } from '../button/getPlainText';
 import { useSpokenAlert } from '../accessibility/useSpokenAlert';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
@@ -42,7 +42,7 @@ ErrorCaption.displayName = 'FormControl.Error';
 /** Is read out when it appears, and by its field from then on. */
 function SpokenError(props: CaptionProps) {
   const { id, tell } = useContext(FieldErrorContext) ?? {};
-  const text = textOf(props.children) ?? '';
+  const text = getPlainText(props.children) ?? '';
   useSpokenAlert(props.children);
   useEffect(() => {
     tell?.(text);

@@ -26,7 +26,7 @@ interface FieldError {
 export const FieldErrorContext = createContext<FieldError | undefined>(undefined);
 
 /** Tells screen readers that a field is wrong and why: a browser looks the caption up by its id, a phone gets the text. */
-export function useSpokenError(hasError?: boolean) {
+export function useErrorAttributes(hasError?: boolean) {
   const { id, text } = useContext(FieldErrorContext) ?? {};
   const isExplained = hasError && text !== undefined;
   return {
@@ -46,5 +46,5 @@ export function useFieldFlags(own: FieldFlags) {
   const control = useFormControl();
   const disabled = own.disabled ?? control.disabled;
   const hasError = own.hasError ?? control.hasError;
-  return { disabled, hasError, spokenError: useSpokenError(hasError) };
+  return { disabled, hasError, errorAttributes: useErrorAttributes(hasError) };
 }

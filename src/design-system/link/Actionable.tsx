@@ -5,7 +5,7 @@ import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { toAria } from '../accessibility/toAria';
 import { PlatformPressable } from '../button/PlatformPressable';
 import type { PressableAttributes } from '../button/PressSurface';
-import { textOf } from '../button/textOf';
+import { getPlainText } from '../button/getPlainText';
 import { useTheme } from '../theme/ThemeProvider';
 import { TextAncestor } from './textAncestor';
 
@@ -62,7 +62,7 @@ export function Actionable({ children, onPress, href, disabled, style, attribute
       // A line of text is too low for a finger.
       attributes={{ accessibilityRole: 'link', hitSlop: { top: 14, bottom: 14 }, ...attributes }}
     >
-      {textOf(children)
+      {getPlainText(children)
         ? draw(children)
         : Children.map(children, (child) => (typeof child === 'object' ? child : draw(child)))}
     </PlatformPressable>

@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import type { LoaderColor } from './Loader';
-import { getTurn, useAnimatedProgress } from './useAnimatedProgress';
+import { getSpinStyle, useAnimatedProgress } from './useAnimatedProgress';
 
 interface SpinnerProps {
   size?: 'small' | 'large';
@@ -23,7 +23,7 @@ export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProp
       style={[styles.root, styles[`--size-${size}`], style]}
     >
       {/* The arc turns, not the root: that may be as wide as a list, and turning it would make the list scroll. */}
-      <Animated.View style={getTurn(progress)}>
+      <Animated.View style={getSpinStyle(progress)}>
         <Arc size={size} color={color} />
       </Animated.View>
     </View>

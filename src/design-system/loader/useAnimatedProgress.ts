@@ -24,7 +24,7 @@ export function useAnimatedProgress(
  * A full turn. Who wants less motion gets a change of light in its place: a loader that does nothing looks like an app
  * that hangs.
  */
-export const getTurn = (progress: Animated.Value) =>
+export const getSpinStyle = (progress: Animated.Value) =>
   isMotionReduced()
     ? { opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.4, 1] }) }
     : {

@@ -3,12 +3,12 @@ import { toAria } from '../accessibility/toAria';
 import type { DrawingComponent } from '../icon/Drawing';
 import { type Responsive, useResponsiveProps } from '../view/useResponsiveProps';
 import { createLogo } from './createLogo';
-import { kestrovaForms } from './kestrovaForms';
+import { logoVariants } from './logoVariants';
 
-type Variant = keyof typeof kestrovaForms;
+type Variant = keyof typeof logoVariants;
 
 const drawings = Object.fromEntries(
-  Object.entries(kestrovaForms).map(([variant, compose]) => [variant, createLogo('KestrovaLogo', compose)]),
+  Object.entries(logoVariants).map(([variant, compose]) => [variant, createLogo('KestrovaLogo', compose)]),
 ) as Record<Variant, DrawingComponent>;
 
 export interface KestrovaLogoProps {

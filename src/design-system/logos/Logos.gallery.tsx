@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Icon } from '../icon/Icon';
 import { Text } from '../text/Text';
 import { View } from '../view/View';
-import { kestrovaForms } from './kestrovaForms';
+import { logoVariants } from './logoVariants';
 import { KestrovaLogo } from './KestrovaLogo';
 import { CorridaLogo, PlovanLofiLogo, PlovanLogo, TavrinLogo } from './partnerLogos';
 
-const forms = Object.keys(kestrovaForms) as (keyof typeof kestrovaForms)[];
+const forms = Object.keys(logoVariants) as (keyof typeof logoVariants)[];
 
 const OnGround = ({ name, children }: { name: string; children: ReactNode }) => (
   <View gap={1}>

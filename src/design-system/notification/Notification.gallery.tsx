@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Button } from '../button/Button';
 import { LightAndDark } from '../gallery/LightAndDark';
 import { Link } from '../link/Link';
-import { types } from './kinds';
+import { types } from './notificationTypes';
 import { Notification } from './Notification';
 import { useNotification } from './NotificationContext';
 import { NotificationProvider } from './NotificationProvider';

@@ -6,8 +6,8 @@ import { Icon } from '../icon/Icon';
 import { Text } from '../text/Text';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
-import type { NotificationType } from './kinds';
-import { looks } from './looks';
+import type { NotificationType } from './notificationTypes';
+import { typeStyles } from './typeStyles';
 import { NotificationActions } from './NotificationActions';
 
 export interface NotificationProps {
@@ -44,8 +44,8 @@ export function Notification({
   const { theme } = useTheme();
   const { role = 'alert' } = attributes;
   useSpokenAlert(role === 'alert' && [title, title && text && '. ', text]);
-  const look = type && looks[type];
-  const dark = look?.dark ?? false;
+  const typeStyle = type && typeStyles[type];
+  const dark = typeStyle?.dark ?? false;
   const textColor = dark ? 'on-primary' : 'on-secondary';
 
   return (
@@ -63,9 +63,11 @@ export function Notification({
         style,
       ]}
     >
-      {!dark && <View style={[styles.bar, look?.bar && { backgroundColor: theme[`color-${look.bar}`] }]} />}
-      <View style={[styles.row, look?.icon && styles['--icon']]}>
-        {look?.icon && <Icon svg={look.icon} size={5} color={look.iconColor} />}
+      {!dark && (
+        <View style={[styles.bar, typeStyle?.bar && { backgroundColor: theme[`color-${typeStyle.bar}`] }]} />
+      )}
+      <View style={[styles.row, typeStyle?.icon && styles['--icon']]}>
+        {typeStyle?.icon && <Icon svg={typeStyle.icon} size={5} color={typeStyle.iconColor} />}
         <View style={styles.content}>
           <View style={styles.block}>
             {!!title && (

@@ -4,8 +4,8 @@ import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 import { focusOn, isScreenReaderEnabled } from '@/platform/screen-reader';
 import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
-import { useHighestCover } from './covers';
-import { type Position, timeouts } from './kinds';
+import { useLargestNotificationInset } from './notificationInsets';
+import { type Position, timeouts } from './notificationTypes';
 import { Notification } from './Notification';
 import { NotificationContext } from './NotificationContext';
 import type { QueuedNotification } from './notificationReducer';
@@ -48,7 +48,7 @@ export function NotificationContainer({
   const { text, ctaOnPress } = banner;
   const canBePressed = !!ctaOnPress || !!onClose || !!children || typeof text === 'object';
 
-  const coverHeight = useHighestCover();
+  const coverHeight = useLargestNotificationInset();
   const margin = Number(StyleSheet.flatten([styles.banner, style]).marginBottom);
   const place: ViewStyle | false =
     position === 'bottom' &&

@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo, useReducer, useRef } from 'react';
 import { View } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { positions } from './kinds';
+import { positions } from './notificationTypes';
 import {
   defaultContextData,
   NotificationContext,

@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { View } from 'react-native';
 import { createStyles, useStyles } from '../theme/styles';
-import type { Position } from './kinds';
+import type { Position } from './notificationTypes';
 import { NotificationContainer } from './NotificationContainer';
 import { NotificationContext } from './NotificationContext';
 

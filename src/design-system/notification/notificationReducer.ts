@@ -1,4 +1,4 @@
-import type { Position, timeouts } from './kinds';
+import type { Position, timeouts } from './notificationTypes';
 import type { NotificationProps } from './Notification';
 
 /** What a queue keeps of a notification. */

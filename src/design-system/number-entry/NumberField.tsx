@@ -30,12 +30,15 @@ export function NumberField({
   ...frame
 }: NumberFieldProps) {
   const styles = useStyles(controlStyles);
-  const { disabled, hasError, spokenError } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
+  const { disabled, hasError, errorAttributes } = useFieldFlags({
+    disabled: ownDisabled,
+    hasError: ownError,
+  });
   const [isFocused, setIsFocused] = useState(false);
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, 0);
 
   // Only a browser knows the second.
-  const spoken = { ...spokenError, 'aria-required': frame.required };
+  const spoken = { ...errorAttributes, 'aria-required': frame.required };
 
   return (
     <InputWrapper

@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { PlatformPressable } from '../button/PlatformPressable';
-import { useFormControl, useSpokenError } from '../form-control/useFormControl';
+import { useFormControl, useErrorAttributes } from '../form-control/useFormControl';
 import { Icon } from '../icon/Icon';
 import { StepperMinus, StepperPlus } from '../icons/icons';
 import { createStyles, useStyles } from '../theme/styles';
@@ -76,7 +76,7 @@ export function Stepper({
   const disabled = ownDisabled ?? control.disabled ?? false;
   const isOutside = !(value >= minValue && value <= maxValue);
   const isWrong = isOutside || hasError || control.hasError;
-  const spokenError = useSpokenError(isWrong);
+  const errorAttributes = useErrorAttributes(isWrong);
 
   const input = useRef<NumberInputHandle>(null);
   const press = (difference: number, told?: () => void) => () => {
@@ -114,7 +114,7 @@ export function Stepper({
         maxValue={maxValue}
         disabled={disabled}
         attributes={{
-          ...spokenError,
+          ...errorAttributes,
           ...inputAttributes,
           'aria-live': 'polite',
           'aria-label':

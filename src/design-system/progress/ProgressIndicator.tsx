@@ -14,7 +14,7 @@ import type { ColorRole } from '../theme/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { LeftBar, MiddleBar, RightBar } from './bars';
 
-const looks = {
+const stateStyles = {
   finished: { title: '400', fill: 'accent' },
   current: { title: undefined, fill: 'accent' },
   future: { title: '300', fill: '100' },
@@ -65,7 +65,7 @@ export function ProgressIndicator({
       {steps.map((title, index) => {
         const state = getState(index, value);
         const isCurrent = state === 'current';
-        const look = looks[state];
+        const stateStyle = stateStyles[state];
         const Bar = index === 0 ? LeftBar : index === steps.length - 1 ? RightBar : MiddleBar;
         const indent = index > 0 && styles['--indented'];
         return (
@@ -83,10 +83,10 @@ export function ProgressIndicator({
                 {getLabelText(index + 1, steps.length)}
               </Text>
             )}
-            <Text weight="bold" size="087" color={look.title} style={[styles.title, indent]}>
+            <Text weight="bold" size="087" color={stateStyle.title} style={[styles.title, indent]}>
               {title}
             </Text>
-            <Bar barLength={barLength} fill={theme[`color-${look.fill}`]} />
+            <Bar barLength={barLength} fill={theme[`color-${stateStyle.fill}`]} />
           </View>
         );
       })}

@@ -51,7 +51,7 @@ export function Select({
   const {
     disabled = false,
     hasError,
-    spokenError,
+    errorAttributes,
   } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
   const size = toControlSize(sizeName);
 
@@ -100,7 +100,7 @@ export function Select({
             popup="listbox"
             onPress={handleOpen}
             style={[size && sizes[`--size-${size}`], style]}
-            attributes={{ ...spokenError, ...pressableAttributes }}
+            attributes={{ ...errorAttributes, ...pressableAttributes }}
           />
           <Picker
             label={label}

@@ -52,7 +52,10 @@ export function TextField({
   ...frame
 }: TextFieldProps) {
   const styles = useStyles(controlStyles);
-  const { disabled, hasError, spokenError } = useFieldFlags({ disabled: ownDisabled, hasError: ownError });
+  const { disabled, hasError, errorAttributes } = useFieldFlags({
+    disabled: ownDisabled,
+    hasError: ownError,
+  });
   const [isFocused, setIsFocused] = useState(false);
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, '');
 
@@ -63,7 +66,7 @@ export function TextField({
   const spoken = inputAttributes.accessibilityValue;
 
   const inputProps = {
-    ...spokenError,
+    ...errorAttributes,
     ...toAria(inputAttributes),
     ref,
     'aria-label': inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? label,

@@ -6,7 +6,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { createVariants, layOver } from '../theme/variants';
+import { createVariants, mergeStyles } from '../theme/variants';
 import {
   type ColorMode,
   type ColorRole,
@@ -75,11 +75,11 @@ export interface TextProps {
   ref?: Ref<PlatformText>;
 }
 
-interface Shown extends Omit<TextProps, 'maxLines' | 'style' | 'attributes' | 'children' | 'ref'> {
+interface VariantProps extends Omit<TextProps, 'maxLines' | 'style' | 'attributes' | 'children' | 'ref'> {
   colorMode: ColorMode;
 }
 
-const getLook = createVariants<TextStyle, Shown>(
+const getVariantStyle = createVariants<TextStyle, VariantProps>(
   ({
     colorMode,
     variant,
@@ -140,7 +140,7 @@ export function Text({
     console.warn('on-accent color must be 18px or larger for ADA compliance');
     shownSize = ACCESSIBLE_SIZE;
   }
-  const look = getLook({
+  const ownStyle = getVariantStyle({
     colorMode,
     variant,
     size: shownSize,
@@ -160,7 +160,7 @@ export function Text({
       {...(attributes && toAria(attributes))}
       ref={ref}
       numberOfLines={maxLines}
-      style={layOver(look, style)}
+      style={mergeStyles(ownStyle, style)}
     >
       {children}
     </PlatformText>

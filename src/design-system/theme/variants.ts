@@ -19,15 +19,17 @@ export function createVariants<Style extends ViewStyle | TextStyle, Props extend
 }
 
 /** Where a browser would make something else than a phone of classes with a style at hand over them. */
-const differs = ([name, value]: [string, unknown]) =>
+const needsFlattening = ([name, value]: [string, unknown]) =>
   value === undefined || /^(padding|margin|borderWidth)(Horizontal|Vertical)?$/.test(name);
 
 /** Puts the caller's style over a component's own. */
-export function layOver<Style extends ViewStyle | TextStyle>(
+export function mergeStyles<Style extends ViewStyle | TextStyle>(
   own: StyleProp<Style>,
   style: StyleProp<Style>,
 ): StyleProp<Style> {
   if (!style) return own;
   const both: StyleProp<Style> = [own, style];
-  return Object.entries(StyleSheet.flatten(style)).some(differs) ? (StyleSheet.flatten(both) as Style) : both;
+  return Object.entries(StyleSheet.flatten(style)).some(needsFlattening)
+    ? (StyleSheet.flatten(both) as Style)
+    : both;
 }

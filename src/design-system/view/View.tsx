@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { toAria } from '../accessibility/toAria';
-import { createVariants, layOver } from '../theme/variants';
+import { createVariants, mergeStyles } from '../theme/variants';
 import { type ColorMode, type ColorRole, getTheme, type Theme } from '../theme/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { arrangeChildren } from './arrangeChildren';
@@ -79,7 +79,7 @@ const textColors: Partial<Record<ColorRole, ColorRole>> = {
 const getTextColor = (background: ColorRole | undefined): TextColorRole | undefined =>
   background && (textColors[background] ?? `on-${background}`);
 
-interface Shown extends Pick<
+interface VariantProps extends Pick<
   ViewProps,
   'wrap' | 'backgroundColor' | 'borderColor' | 'borderRadius' | 'shadow' | 'overflow'
 > {
@@ -93,7 +93,7 @@ interface Shown extends Pick<
 }
 
 /** All but the sizes, which may be measured ones. */
-const getLook = createVariants<ViewStyle, Shown>((shown) => {
+const getVariantStyle = createVariants<ViewStyle, VariantProps>((shown) => {
   const theme = getTheme(shown.colorMode);
   const styles = sheet(theme);
   const { direction, align, justify, wrap, padding, gap, bleed } = shown;
@@ -153,7 +153,7 @@ function ViewRoot({
   const shownDirection = responsive(direction) ?? (flexible ? 'column' : undefined);
   const inPixels = (units: unknown) => (typeof units === 'number' ? units * theme['unit-1'] : 0);
   const shownBleed = inPixels(responsive(bleed));
-  const look = getLook({
+  const ownStyle = getVariantStyle({
     colorMode,
     wrap,
     backgroundColor,
@@ -184,10 +184,10 @@ function ViewRoot({
         testID="qz-view"
         onLayout={onLayout}
         {...(attributes && toAria(attributes))}
-        style={layOver(
+        style={mergeStyles(
           isSized
-            ? [look, sizing, isRound && { borderRadius: getBorderRadius(borderRadius, sizing, theme) }]
-            : look,
+            ? [ownStyle, sizing, isRound && { borderRadius: getBorderRadius(borderRadius, sizing, theme) }]
+            : ownStyle,
           style,
         )}
       >

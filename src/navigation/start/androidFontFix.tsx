@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import type { TextProps } from 'react-native';
-import { textOf } from '@/design-system/button/textOf';
+import { getPlainText } from '@/design-system/button/getPlainText';
 import { TextAncestor } from '@/design-system/link/textAncestor';
 
 // The object itself that every module reads its components from. An import would be a copy of it.
@@ -12,7 +12,7 @@ const words = { ...word, flexShrink: 0.01 };
 
 /** A price, say, or an icon: it can't go on in another line, nor end in dots. */
 const isOneWord = ({ children, numberOfLines }: TextProps) =>
-  !numberOfLines && !/\S\s+\S/.test(textOf(children) ?? 'with elements');
+  !numberOfLines && !/\S\s+\S/.test(getPlainText(children) ?? 'with elements');
 
 /**
  * Some makers' phones draw texts in a face of their own, which is wider than what was measured, and cut them off. Naming

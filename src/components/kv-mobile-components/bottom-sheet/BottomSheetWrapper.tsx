@@ -8,7 +8,7 @@ import type { StackCardInterpolatedStyle, StackCardInterpolationProps } from '@r
 import type { ReactNode } from 'react';
 import { Animated, Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { trackEvent } from '@/analytics/reporting/trackEvent';
-import { useCoverHeight } from '@/design-system/notification/covers';
+import { useNotificationInset } from '@/design-system/notification/notificationInsets';
 import { useBackListener } from '@/platform/back/useBackListener';
 import { colors } from '../colors/colors';
 import { BottomSheetHeaderView, type BottomSheetHeaderViewProps } from './BottomSheetHeaderView';
@@ -44,7 +44,7 @@ function BottomSheetContainer({
   useFocusEffect(dimStatusBar);
 
   const isFocused = useIsFocused();
-  useCoverHeight(isFocused ? Infinity : 0);
+  useNotificationInset(isFocused ? Infinity : 0);
   const goBack = () => navigation.goBack();
   // A sheet that mustn't be closed this way keeps the press from the screens below.
   useBackListener(() => {

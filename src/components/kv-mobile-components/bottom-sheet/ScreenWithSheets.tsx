@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCoverHeight } from '@/design-system/notification/covers';
+import { useNotificationInset } from '@/design-system/notification/notificationInsets';
 import { useRestoreFocus } from '@/platform/screen-reader';
 import { useIsOnTop } from './useIsOnTop';
 
@@ -29,7 +29,7 @@ export function useIsTopSheet(isOpen: boolean): boolean {
   const { top, noteOpen } = sheets;
   const id = useId();
   const isOnTop = useIsOnTop();
-  useCoverHeight(isOpen && isOnTop ? Infinity : 0);
+  useNotificationInset(isOpen && isOnTop ? Infinity : 0);
   useLayoutEffect(() => (isOpen ? noteOpen(id) : undefined), [isOpen, noteOpen, id]);
   return top === id;
 }

@@ -1,5 +1,5 @@
 import { type ComponentProps, useCallback } from 'react';
-import { textOf } from '@/design-system/button/textOf';
+import { getPlainText } from '@/design-system/button/getPlainText';
 import type { Notification } from '@/design-system/notification/Notification';
 import { useNotification } from '@/design-system/notification/NotificationContext';
 import { playSuccessHaptic } from '@/platform/haptics';
@@ -25,7 +25,7 @@ export function useOrvexSnackbar() {
     (options: SnackbarOptions = {}) => {
       if (options.hapticFeedback) playSuccessHaptic();
       if (isScreenReaderOn) {
-        announce(textOf(options.text) ?? '');
+        announce(getPlainText(options.text) ?? '');
         return undefined;
       }
       return show({ type: 'snack-bar', timeout: 2000, style, ...options });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { useCoverHeight } from '@/design-system/notification/covers';
+import { useNotificationInset } from '@/design-system/notification/notificationInsets';
 import { useIsOnTop } from '../bottom-sheet/useIsOnTop';
 import { BottomPanel } from './BottomPanel';
 
@@ -23,7 +23,7 @@ export function StickyBottom({
 }: StickyBottomProps) {
   const [height, setHeight] = useState(0);
   const isOnTop = useIsOnTop();
-  useCoverHeight(isOnTop ? height : 0);
+  useNotificationInset(isOnTop ? height : 0);
   return (
     <View {...others} style={[styles.layer, style]}>
       <BottomPanel

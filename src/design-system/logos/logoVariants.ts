@@ -41,7 +41,7 @@ const full = ({ letters, accent, badge: colors }: Colors) =>
 /** The look of the old shop signs: letters on a plate, no mark. */
 const sign = (lines: Piece) => plate(lines, [10, 8], ink);
 
-export const kestrovaForms = {
+export const logoVariants = {
   regular: () => regular(onWhite),
   stacked: () => stacked(onWhite),
   full: () => full(onWhite),

@@ -1,9 +1,9 @@
 import type { DrawingComponent } from '../icon/Drawing';
 import { CheckmarkCircle, ExclamationCircle, ExclamationTriangle, InfoCircle } from '../icons/icons';
 import type { ColorRole } from '../theme/theme';
-import type { NotificationType } from './kinds';
+import type { NotificationType } from './notificationTypes';
 
-interface Look {
+interface TypeStyle {
   icon?: DrawingComponent;
   iconColor?: ColorRole;
   /** Light text on a dark banner; the others are light, with a bar in the colour of their type. */
@@ -11,7 +11,7 @@ interface Look {
   bar?: ColorRole;
 }
 
-export const looks: Record<NotificationType, Look> = {
+export const typeStyles: Record<NotificationType, TypeStyle> = {
   info: { icon: InfoCircle, iconColor: 'focus', bar: 'blue-300' },
   success: { icon: CheckmarkCircle, iconColor: 'success', bar: 'green-300' },
   error: { icon: ExclamationCircle, iconColor: 'error', bar: 'red-100' },

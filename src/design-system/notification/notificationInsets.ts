@@ -6,7 +6,7 @@ const listeners = new Set<() => void>();
 const notify = () => listeners.forEach((listener) => listener());
 
 /** Keeps notifications above what is pinned to the bottom of the screen. With an infinite height it hides them. */
-export function useCoverHeight(height: number) {
+export function useNotificationInset(height: number) {
   useLayoutEffect(() => {
     if (!height) return;
     const cover = { height };
@@ -25,4 +25,4 @@ const subscribe = (listener: () => void) => {
 };
 const getHighest = () => Math.max(0, ...[...covers].map(({ height }) => height));
 
-export const useHighestCover = () => useSyncExternalStore(subscribe, getHighest);
+export const useLargestNotificationInset = () => useSyncExternalStore(subscribe, getHighest);

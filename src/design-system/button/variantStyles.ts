@@ -13,7 +13,7 @@ export type ButtonVariant =
   | 'pill-secondary'
   | 'icon';
 
-interface Look {
+interface VariantStyle {
   labelRole: ColorRole;
   /** Laid over the role: a "super" label is on the accent colour, but keeps its size, which that role would raise. */
   labelColor?: ColorRole;
@@ -31,14 +31,19 @@ const plain = {
   lineHeight: 1.4,
   weight: 'medium',
   textCase: 'uppercase',
-} satisfies Partial<Look>;
+} satisfies Partial<VariantStyle>;
 
-const dark = { labelRole: 'on-primary', loader: 'secondary' } satisfies Partial<Look>;
-const bright = { labelRole: 'on-secondary', loader: 'primary' } satisfies Partial<Look>;
+const dark = { labelRole: 'on-primary', loader: 'secondary' } satisfies Partial<VariantStyle>;
+const bright = { labelRole: 'on-secondary', loader: 'primary' } satisfies Partial<VariantStyle>;
 /** In a line no higher than its letters, a phone would cut off the tail of a "p". */
-const pill = { fontFamily: 'body', fontSize: '075', lineHeight: 1.2, weight: 'bold' } satisfies Partial<Look>;
+const pill = {
+  fontFamily: 'body',
+  fontSize: '075',
+  lineHeight: 1.2,
+  weight: 'bold',
+} satisfies Partial<VariantStyle>;
 
-export const looks: Record<ButtonVariant, Look> = {
+export const variantStyles: Record<ButtonVariant, VariantStyle> = {
   primary: { ...plain, ...dark },
   secondary: { ...plain, ...bright },
   tertiary: { ...plain, ...bright },
