@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { Component, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { connectServices } from '@/navigation/start/connectServices';
+import { registerAppServices } from '@/navigation/start/registerAppServices';
 import { withReduxProvider } from '@/navigation/start/withReduxProvider';
 
 /** Each `X.gallery.tsx` beside a component exports its examples by name: `export default { plain: <X />, … }`. */
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   error: { color: '#B30000' },
 });
 
-connectServices();
+registerAppServices();
 registerRootComponent(withReduxProvider(Gallery));

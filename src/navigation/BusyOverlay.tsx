@@ -7,7 +7,7 @@ import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { useBackListener } from '@/platform/back/useBackListener';
 
 /** Until the first configuration has come, the customer already uses the shop: a cover would only swallow presses. */
-function useIsConfiguringAgain(): boolean {
+function useIsConfigRefreshing(): boolean {
   const isBusy = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const isConfigured = useAppSelector(hasGlobalConfig);
   const [wasConfigured, setWasConfigured] = useState(isConfigured);
@@ -17,8 +17,8 @@ function useIsConfiguringAgain(): boolean {
 
 /** Covers the shop while the server's configuration comes anew or somebody signs in. */
 export function BusyOverlay() {
-  const isConfiguringAgain = useIsConfiguringAgain();
-  const isBusy = useIsLoading(LOADING_TAGS.LOGGING_IN) || isConfiguringAgain;
+  const isConfigRefreshing = useIsConfigRefreshing();
+  const isBusy = useIsLoading(LOADING_TAGS.LOGGING_IN) || isConfigRefreshing;
   const isCovered = useIsCovered(isBusy);
   // Fingers reach nothing below the cover, and neither does the back button.
   useBackListener(() => {}, isCovered);

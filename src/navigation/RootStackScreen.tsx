@@ -8,13 +8,13 @@ import { DotHost } from '@/features/fulfillment/components/cart-buttons/DotHost'
 import { setBackFallback } from '@/platform/back';
 import { BusyOverlay } from './BusyOverlay';
 import { documentTitle } from './documentTitle';
-import { FollowCustomer } from './FollowCustomer';
+import { CustomerSync } from './CustomerSync';
 import { useHideBootSplash } from './hideBootSplash';
 import { useLinks } from './links/useLinks';
-import { appNavigationContainerRef, holdContainer } from './navigationRef';
-import { noteFirstScreen, noteScreen } from './noteScreen';
+import { appNavigationContainerRef, setContainerRef } from './navigationRef';
+import { handleFirstScreen, handleScreenChange } from './handleScreenChange';
 import { bottomSheets, fullModalsScreens, modalScreens, preloadSheets } from './registry/rootScreens';
-import { calmAnimation } from './stack/animations';
+import { withReducedMotion } from './stack/animations';
 import { appStack } from './stack/appStack';
 import { TabScreen } from './tabs/TabScreen';
 
@@ -39,7 +39,7 @@ const theme = {
 
 const getRootOptions = (): StackNavigationOptions => ({
   headerShown: false,
-  animation: calmAnimation('scale_from_center'),
+  animation: withReducedMotion('scale_from_center'),
   gestureEnabled: true,
   gestureResponseDistance: 16,
 });
@@ -69,18 +69,18 @@ const goBack = () => {
  * The container doesn't hear a browser's back button, and lets each press on a busy phone's count. Who listens last is asked
  * first: this stands after the container, and before what may cover it.
  */
-function WayBack() {
+function BackButtonFallback() {
   useEffect(() => setBackFallback(goBack), []);
   return null;
 }
 
 /** By then the shop has started, and the first press has been answered. */
-const SHEETS_MS = 3000;
+const PRELOAD_DELAY_MS = 3000;
 
 function RootStack() {
   const start = useLinks();
   useEffect(() => {
-    const idle = setTimeout(preloadSheets, SHEETS_MS);
+    const idle = setTimeout(preloadSheets, PRELOAD_DELAY_MS);
     return () => clearTimeout(idle);
   }, []);
   useHideBootSplash(!!start);
@@ -88,12 +88,12 @@ function RootStack() {
   return (
     <DotHost>
       <NavigationContainer
-        ref={holdContainer}
+        ref={setContainerRef}
         theme={theme}
         documentTitle={documentTitle}
         initialState={start.initialState}
-        onReady={noteFirstScreen}
-        onStateChange={noteScreen}
+        onReady={handleFirstScreen}
+        onStateChange={handleScreenChange}
         // "ProductDetails" and the like lie in the tabs, and modals open them by their names.
         navigationInChildEnabled
       >
@@ -105,8 +105,8 @@ function RootStack() {
           <Stack.Group screenOptions={sheetOptions}>{bottomSheets.map(toRoute)}</Stack.Group>
         </Stack.Navigator>
       </NavigationContainer>
-      <WayBack />
-      <FollowCustomer />
+      <BackButtonFallback />
+      <CustomerSync />
       <BusyOverlay />
     </DotHost>
   );

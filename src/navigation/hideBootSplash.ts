@@ -3,11 +3,11 @@ import { loadFonts, waitForUsedFonts } from '@/design-system/theme/fonts';
 import { afterSplash, hideSplash, useRenderedEffect } from '@/platform/splash';
 
 /** On a slow network the typefaces may come late, but the shop opens. */
-const LONGEST_WAIT_MS = 2000;
+const FONT_TIMEOUT_MS = 2000;
 
 /** Fades the splash screen out once the texts and icons of the first screen can be drawn as they shall stay. */
 async function hideBootSplash(): Promise<void> {
-  await Promise.race([waitForUsedFonts(), wait(LONGEST_WAIT_MS)]);
+  await Promise.race([waitForUsedFonts(), wait(FONT_TIMEOUT_MS)]);
   hideSplash({ fade: true });
   // The next screens find theirs.
   await afterSplash();

@@ -5,7 +5,7 @@ import type { RootRoutes } from './routes';
 export const appNavigationContainerRef = createNavigationContainerRef<RootRoutes>();
 
 /** Takes the container until it ends, or until a new one is there: Android may have the shop drawn anew before that. */
-export function holdContainer(container: NavigationContainerRef<RootRoutes> | null) {
+export function setContainerRef(container: NavigationContainerRef<RootRoutes> | null) {
   appNavigationContainerRef.current = container;
   return () => {
     if (appNavigationContainerRef.current === container) appNavigationContainerRef.current = null;

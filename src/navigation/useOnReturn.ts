@@ -3,18 +3,18 @@ import { useEffect, useEffectEvent } from 'react';
 import { addAppStateListener, getAppState } from '@/platform/app-state';
 
 /** Whether the customer looks at the screen, and not at another one or at another app. */
-export const isSeen = (navigation: { isFocused: () => boolean }): boolean =>
+export const isScreenVisible = (navigation: { isFocused: () => boolean }): boolean =>
   navigation.isFocused() && getAppState() === 'active';
 
 /**
  * Each time the customer comes back to the screen, from another one or from another app. It draws nothing anew. With
- * `fromApps: false` only from another screen: after another app `FollowCustomer` reads what belongs to the customer.
+ * `fromApps: false` only from another screen: after another app `CustomerSync` reads what belongs to the customer.
  */
 export function useOnReturn(onReturn: () => void, { fromApps = true } = {}): void {
   const navigation = useNavigation();
   const comeBack = useEffectEvent(onReturn);
   useEffect(() => {
-    const isHere = () => (fromApps ? isSeen(navigation) : navigation.isFocused());
+    const isHere = () => (fromApps ? isScreenVisible(navigation) : navigation.isFocused());
     // Who left before the screen was drawn comes back to it, too.
     let wasThere = isHere();
     const look = () => {

@@ -1,4 +1,4 @@
-import { settle, startShop } from '@/core/http/testShop';
+import { settle, startTestShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { clearCart, updateCartObject } from '@/features/cart/state/cartSlice';
 import type { CartSkuEntry } from '@/features/cart/state/cartRecords';
@@ -13,9 +13,9 @@ import { trackMonetateEvent } from './trackMonetateEvent';
 const path = '/api/engine/v1/decide/kestrova2';
 const consents = createKeyValueStore('consent');
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 beforeEach(() => shop.reset('guest'));

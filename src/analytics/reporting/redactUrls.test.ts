@@ -1,12 +1,12 @@
 import { createNotFoundScreenInfo } from '../screens/screenInfos';
 import { trackScreen } from '@/analytics/screens/trackScreen';
-import { startShop, until } from '@/core/http/testShop';
+import { startTestShop, until } from '@/core/http/testShop';
 import { redactUrls } from './redactUrls';
 import { notifyAboutError } from './notifyAboutError';
 import { trackEvent } from './trackEvent';
 
 test('no report contains the token in the link of an e-mail', async () => {
-  const { backEnd } = await startShop();
+  const { backEnd } = await startTestShop();
   const page = 'https://www.kestrova.example/reset-password';
   const link = `${page}?token=secret&email=dana%40x.example#secret`;
   const reported = (operation: string) => backEnd.events().filter((event) => event.operation === operation);

@@ -3,7 +3,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { SET_CUSTOMER_INFO } from '@/core/constants';
 import { setCustomCookie } from '@/core/cookies/cookies';
 import { setShouldUserBeMarkedAsHuman, setUserStatus } from '@/core/http/botProtection';
-import { startShop, until } from '@/core/http/testShop';
+import { startTestShop, until } from '@/core/http/testShop';
 import { initialState } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
@@ -11,9 +11,9 @@ import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { SCREENS } from './screens';
 import { trackScreen } from './trackScreen';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 beforeEach(() => shop.reset('guest'));

@@ -16,7 +16,7 @@ import {
   postQuery,
   postRequest,
 } from './requests';
-import { settle, waitForSignOut, startShop, until } from './testShop';
+import { settle, waitForSignOut, startTestShop, until } from './testShop';
 
 const HEADER = '/ecomm/b2c/v2/page/header';
 const CONFIG = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
@@ -24,9 +24,9 @@ const STATES = '/ecomm/b2c/v1/utility/states';
 const ACCOUNT = '/ecomm/b2c/v1/currentUser';
 const COUPON = '/ecomm/b2c/v1/coupons/claimCoupon';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 beforeEach(() => shop.reset('guest'));
 afterAll(() => shop.backEnd.stop());

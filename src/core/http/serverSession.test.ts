@@ -12,7 +12,7 @@ import {
 import { store } from '@/core/store/store';
 import { handleServiceError } from './serviceErrors';
 import { fetcher, getRequest, postRequest } from './requests';
-import { settle, waitForSignOut, startShop, until } from './testShop';
+import { settle, waitForSignOut, startTestShop, until } from './testShop';
 
 const START = '/ecomm/b2c/v1/utility/startSession';
 const LOGIN = '/ecomm/b2c/v1/currentUser/v2/loginUser';
@@ -23,9 +23,9 @@ const STATES = '/ecomm/b2c/v1/utility/states';
 const ACCOUNT = '/ecomm/b2c/v1/currentUser';
 const COUPON = '/ecomm/b2c/v1/coupons/claimCoupon';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 beforeEach(() => shop.reset('guest'));
 afterAll(() => shop.backEnd.stop());

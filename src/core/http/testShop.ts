@@ -18,7 +18,7 @@ import { fetcher, postRequest } from './requests';
 type Situation = Parameters<Awaited<ReturnType<typeof start>>['situation']>[0];
 
 /** For tests: starts a local back end, and connects the app's HTTP client to it. */
-export async function startShop(overrides: Partial<Services> = {}) {
+export async function startTestShop(overrides: Partial<Services> = {}) {
   const backEnd = await start(0);
   globalThis.__ENVIRONMENT__ = backEnd.environment();
   registerServices({

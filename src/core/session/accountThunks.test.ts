@@ -4,7 +4,7 @@ import { IS_LOGGED_IN_KEY, STORAGE_KEYS } from '@/core/constants';
 import { COOKIES_KEY } from '@/core/cookies/cookies';
 import { getFromKeyStore } from '@/core/environment/keyStore';
 import { WebserviceFormError } from '@/core/http/serviceErrors';
-import { settle, startShop } from '@/core/http/testShop';
+import { settle, startTestShop } from '@/core/http/testShop';
 import { getItem, setItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { changeProfile, editProfile, getProfileDetails } from './accountThunks';
@@ -12,9 +12,9 @@ import { getStates } from './getStates';
 import { logout } from './signOut';
 import { initialState } from './userSlice';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

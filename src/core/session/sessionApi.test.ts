@@ -2,7 +2,7 @@ import { IS_LOGGED_IN_KEY, STORAGE_KEYS } from '@/core/constants';
 import { parseCookieString, readCookies, setCustomCookie } from '@/core/cookies/cookies';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getRequest } from '@/core/http/requests';
-import { settle, startShop, until } from '@/core/http/testShop';
+import { settle, startTestShop, until } from '@/core/http/testShop';
 import { getArray, setArray } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { changeStore } from '@/features/stores/state/storeRequests';
@@ -23,9 +23,9 @@ const HEADER = '/ecomm/b2c/v2/page/header';
 const ACCOUNT = '/ecomm/b2c/v1/currentUser';
 const REWARDS = '/ecomm/b2c/v1/currentUser/rewards';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -10,7 +10,7 @@ import type { NetworkState } from '@/platform/network-state/types';
 import { decideGate, type Gate } from './decideGate';
 
 /** A back end that doesn't answer must not keep the customer in front of the gate. */
-const LONGEST_WAIT_MS = 10_000;
+const RETRY_TIMEOUT_MS = 10_000;
 
 export function useGate(network: NetworkState) {
   const dispatch = useAppDispatch();
@@ -24,7 +24,7 @@ export function useGate(network: NetworkState) {
 
   const retry = async () => {
     void dispatch(getGlobalConfig());
-    await Promise.race([dispatch(getProfileDetails()), wait(LONGEST_WAIT_MS)]);
+    await Promise.race([dispatch(getProfileDetails()), wait(RETRY_TIMEOUT_MS)]);
     void dispatch(fetchVehiclesThunk());
     setGate((current) => (current.verdict === 'offline' ? { ...current, verdict: 'undecided' } : current));
   };

@@ -1,6 +1,6 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
 import { linking } from './linking';
-import { fixUrl, isOwnPage, isPathOfShop } from './webSite';
+import { fixUrl, isOwnPage, isWebSitePath } from './webSite';
 
 type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
@@ -13,11 +13,11 @@ const notFound = (path = ''): LinkedState => ({
 type Query = Record<string, unknown>;
 
 /** Whoever writes a link chooses these of a route's parameters, and no others: no titles, and no page that isn't ours. */
-const chooseParams: Partial<Record<string, (query: Query) => Query>> = {
+const allowedParams: Partial<Record<string, (query: Query) => Query>> = {
   Home: ({ modalScreenName }) => ({ modalScreenName }),
   ProductDetails: ({ skuNumber, seoUrl }) => ({
     skuNumber,
-    seoUrl: isPathOfShop(seoUrl) ? seoUrl : undefined,
+    seoUrl: isWebSitePath(seoUrl) ? seoUrl : undefined,
   }),
   WebViewModal: ({ source }) => ({ source: isOwnPage(String(source)) ? source : undefined }),
 };
@@ -30,7 +30,7 @@ export function getLinkedState(url: string): LinkedState {
   const state = getStateFromPath(path, linking.config);
   const route = state && (findFocusedRoute(state) as { name: string; params?: Query } | undefined);
   if (!route || route.name === 'NotFound') return notFound(path);
-  route.params = chooseParams[route.name]?.(route.params ?? {});
+  route.params = allowedParams[route.name]?.(route.params ?? {});
   // A web page opens inside the app without showing its address.
   return route.name === 'WebViewModal' && !route.params?.source ? notFound(path) : state;
 }

@@ -1,10 +1,10 @@
 import { findFocusedRoute, type NavigationState, type Route } from '@react-navigation/native';
 import { PDP_URL_REGEX } from '@/core/constants';
 import type { ProductRoutes } from '../routes';
-import { toPathOfShop } from './webSite';
+import { toWebSitePath } from './webSite';
 
 function getProductAddress({ seoUrl, skuNumber }: ProductRoutes['ProductDetails'] = {}) {
-  const path = toPathOfShop(seoUrl);
+  const path = toWebSitePath(seoUrl);
   if (PDP_URL_REGEX.test(path)) return path;
   return skuNumber ? `/pdp/${encodeURIComponent(skuNumber)}` : '/';
 }

@@ -19,7 +19,7 @@ export const setLaunchLink = (url: string): void => {
   link = url;
 };
 
-export function forgetLaunchLink(): void {
+export function clearLaunchLink(): void {
   reading = undefined;
   link = undefined;
 }

@@ -3,7 +3,7 @@ import { merchantAppLink, PUBLIC_DOMAIN } from '@/core/constants';
 import { buildEnvironment } from '@/platform/environment';
 import { addUrlListener, getInitialUrl } from '@/platform/links';
 import { VibesModule } from '@/platform/vendors/vibes';
-import { openFromOutside } from './openFromOutside';
+import { linkableScreens } from './linkableScreens';
 import { parseUrl } from './parseUrl';
 
 /** In a browser the app stands on the web site of its build, so only the path tells where to go. */
@@ -26,7 +26,7 @@ const config: NonNullable<Linking['config']> = {
   screens: {
     Tab: {
       screens: {
-        HomeTab: { screens: { Home: `home/:modalScreenName(${openFromOutside.join('|')})?` } },
+        HomeTab: { screens: { Home: `home/:modalScreenName(${linkableScreens.join('|')})?` } },
         ShopTab: { initialRouteName: 'Shop', screens: { ProductDetails: 'pdp/:skuNumber' } },
         AccountTab: { initialRouteName: 'Account', screens: { Rewards: 'rewards' } },
       },

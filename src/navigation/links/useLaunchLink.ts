@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { forgetLaunchLink, setLaunchLink } from './launchLink';
+import { clearLaunchLink, setLaunchLink } from './launchLink';
 import { linking } from './linking';
 
 /** For the app's root: sees to it that the shop opens with the right link, each time that it comes from behind a gate. */
@@ -14,5 +14,5 @@ export function useLaunchLink(isShopOpen: boolean, isOnline: boolean): void {
     [isShopOpen],
   );
   // A phone may keep the code of an app that was left in memory. The next start has a link of its own.
-  useEffect(() => forgetLaunchLink, []);
+  useEffect(() => clearLaunchLink, []);
 }

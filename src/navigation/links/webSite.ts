@@ -17,14 +17,14 @@ export function isOwnPage(address: string): boolean {
 }
 
 /** A page by its path, and not by the start of another site's address such as "//other.example". */
-export function isPathOfShop(path: unknown): boolean {
+export function isWebSitePath(path: unknown): boolean {
   if (typeof path !== 'string' || !path.startsWith('/') || !URL.canParse(path, PUBLIC_SITE)) return false;
   const { href, origin } = new URL(path, PUBLIC_SITE);
   return origin === PUBLIC_SITE && isOwnPage(href);
 }
 
 /** The path of one of the web site's pages, from its path or its address. Empty for anything else. */
-export function toPathOfShop(address?: string): string {
+export function toWebSitePath(address?: string): string {
   if (!address || !URL.canParse(address, PUBLIC_SITE)) return '';
   const { href, pathname, search } = new URL(address, PUBLIC_SITE);
   return isOwnPage(href) ? pathname + search : '';

@@ -4,10 +4,10 @@ import { ScreenFailed } from '../screens/ScreenFailed';
 import { ScreenLoading } from '../screens/ScreenLoading';
 
 /**
- * `load: () => loadCart().then(followedBy(loadCheckout))` has the code of the next screen at hand before it is wanted. If it
+ * `load: () => loadCart().then(thenPreload(loadCheckout))` has the code of the next screen at hand before it is wanted. If it
  * can't be had now, the next screen asks again.
  */
-export const followedBy =
+export const thenPreload =
   (loadNext: () => Promise<unknown>) =>
   <Screen,>(screen: Screen): Screen => {
     loadNext().catch(() => {});

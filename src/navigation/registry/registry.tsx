@@ -4,7 +4,7 @@ import { KVColors } from '@/core/constants';
 import { NotFound } from '../screens/NotFound';
 import { fade } from '../stack/animations';
 import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes } from '../routes';
-import { followedBy } from './lazyScreen';
+import { thenPreload } from './lazyScreen';
 import type { RegistryEntries, SheetEntries } from './types';
 
 /**
@@ -59,13 +59,13 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
     load: () =>
       loadCart()
         .then((it) => it.PurchaseNavigator)
-        .then(followedBy(loadCheckout)),
+        .then(thenPreload(loadCheckout)),
   },
   CheckoutModal: {
     load: () =>
       loadCheckout()
         .then((it) => it.CheckoutNavigator)
-        .then(followedBy(loadConfirmation)),
+        .then(thenPreload(loadConfirmation)),
   },
   // At hand without a network as well, which is when links fail.
   NotFound: { load: async () => NotFound, options: fadeOver },
@@ -310,7 +310,7 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
     load: () =>
       import('@/features/cart/screens/mini-cart/MiniCart')
         .then((it) => it.MiniCart)
-        .then(followedBy(loadCart)),
+        .then(thenPreload(loadCart)),
     options: { gestureEnabled: false },
   },
   BonusRewardsBottomSheet: {

@@ -4,14 +4,14 @@ import { CustomIndicator } from '@/components/kv-mobile-components/loading/Custo
 import { useLoadingPass } from '@/platform/vendors/dynatraceProfiler';
 
 /** Most screens are there sooner, and then nothing flickers. */
-const QUIET_MS = 300;
+const SPINNER_DELAY_MS = 300;
 
 /** Stands in for a screen whose code is on its way. */
 export function ScreenLoading() {
   useLoadingPass();
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), QUIET_MS);
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 

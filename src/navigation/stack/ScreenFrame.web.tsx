@@ -10,28 +10,28 @@ import type { ScreenFrameProps } from './ScreenFrameProps';
 enableScreens();
 
 /** By then whoever knows a better place has given it the focus. */
-const GONE_MS = 100;
+const REFOCUS_DELAY_MS = 100;
 
 /** A tab is on top, and so is the screen in it. */
 const onTop = new Set<HTMLElement>();
-const holdsAnother = (frame: HTMLElement) =>
+const containsAnother = (frame: HTMLElement) =>
   [...onTop].some((other) => other !== frame && frame.contains(other));
 
 const isLost = (focused: Element | null) =>
   !focused || focused === document.body || !!focused.closest('[aria-hidden="true"], [inert]');
 
 /** Where the Tab key has stopped last. */
-interface Stops {
+interface FocusHistory {
   latest?: HTMLElement;
   /** The same outside of sheets and menus, which may have closed as they led to the next screen. */
   outsideDialogs?: HTMLElement;
 }
 
-const noteStop = (stops: Stops, { target }: FocusEvent) => {
+const rememberFocus = (focusHistory: FocusHistory, { target }: FocusEvent) => {
   // A cover has the focus only while something loads.
   if (!(target instanceof HTMLElement) || target.tabIndex < 0) return;
-  stops.latest = target;
-  if (!target.closest('dialog, [aria-modal="true"]')) stops.outsideDialogs = target;
+  focusHistory.latest = target;
+  if (!target.closest('dialog, [aria-modal="true"]')) focusHistory.outsideDialogs = target;
 };
 
 /**
@@ -40,10 +40,10 @@ const noteStop = (stops: Stops, { target }: FocusEvent) => {
  */
 export function ScreenFrame({ title, children }: ScreenFrameProps) {
   const frame = useRef<View>(null);
-  const stops = useRef<Stops>({});
+  const focusHistory = useRef<FocusHistory>({});
   const isOnTop = useIsFocused();
   const takeFocus = useEffectEvent((element: HTMLElement) => {
-    const { latest, outsideDialogs } = stops.current;
+    const { latest, outsideDialogs } = focusHistory.current;
     for (const stop of [latest, outsideDialogs])
       // The whole screen has it as long as something covers the stop.
       if (isLost(document.activeElement) || document.activeElement === element)
@@ -68,13 +68,13 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
     // In the whole page, as the header isn't part of the frame.
     const listening = new AbortController();
     const { signal } = listening;
-    document.addEventListener('focusin', (event) => noteStop(stops.current, event), { signal });
+    document.addEventListener('focusin', (event) => rememberFocus(focusHistory.current, event), { signal });
     // What had it may go: an alert that came while its button was busy, or a failure once all is well.
     const regain = ({ target }: FocusEvent) => {
       const hasGone = target instanceof Node && !target.isConnected;
-      if (hasGone && onTop.has(element) && !holdsAnother(element)) takeFocus(element);
+      if (hasGone && onTop.has(element) && !containsAnother(element)) takeFocus(element);
     };
-    document.addEventListener('focusout', (event) => setTimeout(regain, GONE_MS, event), { signal });
+    document.addEventListener('focusout', (event) => setTimeout(regain, REFOCUS_DELAY_MS, event), { signal });
     onTop.add(element);
     return () => {
       onTop.delete(element);

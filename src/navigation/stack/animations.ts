@@ -7,7 +7,7 @@ import { Animated } from 'react-native';
 import { isMotionReduced } from '@/platform/motion';
 
 /** The animation of a stack's screens; none for customers who have asked the system for little motion. */
-export const calmAnimation = (
+export const withReducedMotion = (
   animation?: StackNavigationOptions['animation'],
 ): StackNavigationOptions['animation'] => (isMotionReduced() ? 'none' : animation);
 

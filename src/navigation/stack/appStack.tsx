@@ -22,7 +22,7 @@ const hasClosed = ({ routeNames, routes }: NavigationState, key = '') =>
  * - A screen that has closed closes no other one. On a busy phone people press again, beside a sheet or on its X, and the
  *   screen below would go with it.
  */
-const steadyRouter = <State extends NavigationState, Action extends NavigationAction>(
+const createSafeRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) => {
@@ -60,4 +60,4 @@ export const screenLayout = ({ route, options, navigation, children }: ScreenLay
 );
 
 /** What all stacks of the app have in common: `<Stack.Navigator {...appStack}>`. */
-export const appStack = { screenLayout, UNSTABLE_router: steadyRouter };
+export const appStack = { screenLayout, UNSTABLE_router: createSafeRouter };

@@ -6,7 +6,7 @@ import HeaderRightButtons, {
   type HeaderRightButtonsProps,
 } from '@/components/kv-mobile-components/header/HeaderRightButtons';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
-import { calmAnimation } from './animations';
+import { withReducedMotion } from './animations';
 import { BarHeader } from './BarHeader';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'goBack'>;
@@ -35,7 +35,7 @@ export const getScreenOptions = (
   navigation: Navigation,
   { analyticsEventName = 'Event_go_back', headerRightButtons }: ScreenOptionsSettings = {},
 ): StackNavigationOptions => ({
-  animation: calmAnimation(),
+  animation: withReducedMotion(),
   header: (props) => <BarHeader {...props} />,
   headerLeft: () => <BackButton navigation={navigation} eventName={analyticsEventName} />,
   headerRight: () => <HeaderRightButtons {...headerRightButtons} />,

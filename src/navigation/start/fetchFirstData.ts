@@ -8,14 +8,14 @@ import { store } from '@/core/store/store';
 import { getPendingOrder } from '@/features/checkout/state/pendingOrder';
 
 /** Some phones keep an app's secrets when it is removed, and would sign the next owner in. */
-async function clearLeftCookies(): Promise<void> {
+async function clearOldCookies(): Promise<void> {
   const isFresh = await ServiceModuleBridge.isFreshAppInstalled();
   if (isFresh && !(await getItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY)))
     await ServiceModuleBridge.clearCookies();
 }
 
 /** The app may have ended while an order was on its way. */
-async function tellWhatWasOrdered(): Promise<void> {
+async function showPendingOrder(): Promise<void> {
   if (!(await getPendingOrder())) return;
   const { showPendingOrderOutcome } =
     await import('@/features/checkout/screens/payment/showPendingOrderOutcome');
@@ -23,9 +23,9 @@ async function tellWhatWasOrdered(): Promise<void> {
 }
 
 export async function fetchFirstData(): Promise<void> {
-  await clearLeftCookies().catch(() => {});
+  await clearOldCookies().catch(() => {});
   await restoreLogin().catch(() => {});
   void store.dispatch(getProfileDetails());
   void store.dispatch(getGlobalConfig());
-  void tellWhatWasOrdered().catch(() => {});
+  void showPendingOrder().catch(() => {});
 }

@@ -9,14 +9,14 @@ import { KeyboardModule } from '@/platform/vendors/keyboardModule';
 import { App } from '../App';
 import { readLaunchLink } from '../links/launchLink';
 import { enableAndroidFontFix } from './androidFontFix';
-import { connectServices } from './connectServices';
+import { registerAppServices } from './registerAppServices';
 import { fetchFirstData } from './fetchFirstData';
 import { withReduxProvider } from './withReduxProvider';
 
 /** The start-up sequence, once for each start of the app. What it returns draws everything. */
 export function startShop(): ComponentType {
   void readLaunchLink();
-  connectServices();
+  registerAppServices();
   store.dispatch(restoreFeatureFlags());
   KeyboardModule.init();
   void initializeOneTrust();

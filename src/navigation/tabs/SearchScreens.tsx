@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { EventName } from '@/analytics/events/analyticsEvents';
 import { HEADER_HEIGHT, ShopNavHeader } from '@/features/catalogue/components/ShopNavHeader';
 import { ReviewDetailsHeaderRight } from '@/features/reviews/components/ReviewDetailsHeaderRight';
-import { followedBy, lazyScreen } from '../registry/lazyScreen';
+import { thenPreload, lazyScreen } from '../registry/lazyScreen';
 import type { BrowsingTab, ProductRoutes } from '../routes';
 import { fade } from '../stack/animations';
 import { getScreenOptions } from '../stack/getScreenOptions';
@@ -33,7 +33,7 @@ const ProductDetails = lazyScreen(() =>
 export const Shelf = lazyScreen(() =>
   import('@/features/catalogue/screens/ShelfScreen')
     .then((it) => it.ShelfScreen)
-    .then(followedBy(ProductDetails.preload)),
+    .then(thenPreload(ProductDetails.preload)),
 );
 
 const SearchResults = lazyScreen(() =>

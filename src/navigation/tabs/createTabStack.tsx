@@ -1,14 +1,14 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { BrowsingTab, ProductRoutes } from '../routes';
-import { calmAnimation } from '../stack/animations';
+import { withReducedMotion } from '../stack/animations';
 import { appStack } from '../stack/appStack';
 import { SearchScreens } from './SearchScreens';
 import { type TabScreens, toStackRoutes } from './toStackRoutes';
 
 const Stack = createStackNavigator<ParamListBase>();
 
-const getTabOptions = (): StackNavigationOptions => ({ animation: calmAnimation(), headerShown: false });
+const getTabOptions = (): StackNavigationOptions => ({ animation: withReducedMotion(), headerShown: false });
 
 /** The stack of a tab: its own screens, the first of which the tab starts with, and those for browsing products. */
 export function createTabStack<Routes extends ProductRoutes>(

@@ -1,7 +1,7 @@
 import { ContainerWithVehicleSheet } from '@/features/garage/components/change-vehicle-sheet/ContainerWithVehicleSheet';
 import { HomeScreen } from '@/features/home/screens/HomeScreen';
 import type { AccountRoutes, HomeRoutes, ShopRoutes, StoreRoutes } from '../routes';
-import { followedBy, lazyScreen } from '../registry/lazyScreen';
+import { thenPreload, lazyScreen } from '../registry/lazyScreen';
 import { getScreenOptions } from '../stack/getScreenOptions';
 import { createTabStack } from './createTabStack';
 import { getStoreSavingsScreenOptions } from './getStoreSavingsScreenOptions';
@@ -24,7 +24,7 @@ const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
     component: lazyScreen(() =>
       import('@/features/catalogue/screens/shop/ShopScreen')
         .then((it) => it.ShopScreen)
-        .then(followedBy(Shelf.preload)),
+        .then(thenPreload(Shelf.preload)),
     ),
     // Each level of the categories is a screen of its own.
     getId: ({ params }) => params?.title,

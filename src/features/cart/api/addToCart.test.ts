@@ -1,4 +1,4 @@
-import { settle, startShop, until } from '@/core/http/testShop';
+import { settle, startTestShop, until } from '@/core/http/testShop';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import { getStoreId } from '@/features/stores/state/storesSlice';
@@ -23,9 +23,9 @@ const [oil, filter] = allProducts().filter(
   (part) => stockAt(part, storeNumber) > 5 && stockOnline(part) > 20 && !part.shelf.partType.isFreight,
 ) as [ReturnType<typeof allProducts>[0], ReturnType<typeof allProducts>[0]];
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop({ getCartItems });
+  shop = await startTestShop({ getCartItems });
 });
 beforeEach(async () => {
   await shop.reset('guest with a vehicle and a store');

@@ -10,7 +10,7 @@ import { resolveHomeDelivery } from '@/features/fulfillment/state/deliveryChoice
 import { useFulfillmentOption } from '@/features/fulfillment/state/useFulfillmentOption';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { RootRoutes } from '@/navigation/routes';
-import { useCloseOnce } from '@/navigation/useCloseOnce';
+import { useCloseWhen } from '@/navigation/useCloseWhen';
 
 /** Lets the customer choose another delivery method for a line. The screen that opened the sheet makes the change. */
 export function ChangeOrderTypeBottomSheet({
@@ -25,7 +25,7 @@ export function ChangeOrderTypeBottomSheet({
   // The options are only valid for the store that the sheet was opened with.
   const storeId = useAppSelector(getStoreId);
   const [openedFor] = useState(storeId);
-  useCloseOnce(!!openedFor && storeId !== openedFor);
+  useCloseWhen(!!openedFor && storeId !== openedFor);
 
   function apply() {
     navigation.goBack();

@@ -1,4 +1,4 @@
-import { settle, waitForSignOut, startShop, until } from '@/core/http/testShop';
+import { settle, waitForSignOut, startTestShop, until } from '@/core/http/testShop';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { visitorSelector } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
@@ -9,9 +9,9 @@ import { deleteSaveForLaterItem, fetchSaveForLaterItems, moveToSaveForLater } fr
 
 const SAVED = '/ecomm/b2c/order/v2/saved-order';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop({ fetchSaveForLaterItems });
+  shop = await startTestShop({ fetchSaveForLaterItems });
 });
 afterAll(() => shop.backEnd.stop());
 

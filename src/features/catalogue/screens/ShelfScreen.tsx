@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { SCREENS } from '@/analytics/screens/screens';
 import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import type { ProductRoutes } from '@/navigation/routes';
-import { calmAnimation } from '@/navigation/stack/animations';
+import { withReducedMotion } from '@/navigation/stack/animations';
 import { ProductList, type ProductListProps } from '../components/product-list/ProductList';
 import { useProductList } from '../components/product-list/useProductList';
 import { fetchShelfProducts } from '../state/fetchShelfProducts';
@@ -20,7 +20,7 @@ function useShelf({ navigation, route }: ShelfProps): ProductListProps {
 
   // Opened without a transition, it still leaves with one.
   useEffect(() => {
-    if (animationEnabled === false) navigation.setOptions({ animation: calmAnimation() });
+    if (animationEnabled === false) navigation.setOptions({ animation: withReducedMotion() });
   }, [navigation, animationEnabled]);
 
   const list = useProductList({

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
@@ -11,9 +11,9 @@ import { refreshOffer, retrySkuDetails } from './skuDetailsThunks';
 const productListKey = '/auto-parts/brakes/brake-pads';
 const shelves = '*product-shelves';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 beforeEach(async () => {

@@ -1,7 +1,7 @@
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { URLBuilderRA } from '@/core/endpoints/urlBuilderRA';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
-import { settle, startShop } from '@/core/http/testShop';
+import { settle, startTestShop } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import { stockOnline } from '../../../../backend/world/catalogue/stock';
 import type { CheckoutAddress } from '../state/addresses';
@@ -15,9 +15,9 @@ import {
 } from './checkoutApi';
 import { postAddress, verifyOrderAddress } from './addressApi';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -1,4 +1,4 @@
-import { settle, startShop } from '@/core/http/testShop';
+import { settle, startTestShop } from '@/core/http/testShop';
 import { changeProfile } from '@/core/session/accountThunks';
 import { store } from '@/core/store/store';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
@@ -7,9 +7,9 @@ import { postAddress } from './addressApi';
 import { getHomeAddress, withWalletAddresses, restoreOwnAddresses } from './orderAddresses';
 import { addAttempt, removeAttempt } from '../state/pendingOrder';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -1,7 +1,7 @@
 import { deliveryTypes } from '../../../../backend/world/deliveryTypes';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest } from '@/core/http/requests';
-import { settle, startShop, until } from '@/core/http/testShop';
+import { settle, startTestShop, until } from '@/core/http/testShop';
 import { verifyCartOrder } from '@/features/cart/api/verifyCartOrder';
 import type { CheckoutSummary } from '../state/checkoutRecords';
 import { getReference, getPendingOrder, addAttempt, removeAttempt } from '../state/pendingOrder';
@@ -11,9 +11,9 @@ import { postAddress } from './addressApi';
 import { getOrderOutcome, pollOrderOutcome } from './getOrderOutcome';
 import { type PlaceOrderParams, proceedPayment } from './placeOrder';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppSelector } from '@/core/store/hooks';
 import { appStack } from '@/navigation/stack/appStack';
-import { useCloseOnce } from '@/navigation/useCloseOnce';
+import { useCloseWhen } from '@/navigation/useCloseWhen';
 import type { DealRoutes } from '../state/dealRoutes';
 import { DealDetailsScreen } from './details/DealDetailsScreen';
 import { DealsAndBundlesScreen } from './list/DealsAndBundlesScreen';
@@ -16,7 +16,7 @@ export function DealsNavigator() {
   // A deal is only valid for one vehicle, store and day. If one of them changes, the deals close.
   const shoppingKey = useAppSelector(getShoppingKey);
   const [openedFor] = useState(shoppingKey);
-  useCloseOnce(shoppingKey !== openedFor);
+  useCloseWhen(shoppingKey !== openedFor);
 
   return (
     <Stack.Navigator {...appStack} screenOptions={{ headerShown: false, animation: 'none' }}>

@@ -1,4 +1,4 @@
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { fetchVehiclesThunk } from '../state/vehicleThunks';
 import {
@@ -18,9 +18,9 @@ import {
 
 const CIVIC = { vehicleId: '90041177', catalogVehicleId: '3301191' };
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 beforeEach(async () => {
   await shop.reset('member with a vehicle and a store');

@@ -1,7 +1,7 @@
 import { getACESEndpointsEnabled, setMonetateFlagsState } from '@/core/configuration/monetateFlags';
 import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { getRequest } from '@/core/http/requests';
-import { settle, startShop, until } from '@/core/http/testShop';
+import { settle, startTestShop, until } from '@/core/http/testShop';
 import { signOutLocally } from '@/core/session/signOut';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
@@ -19,9 +19,9 @@ const CAMRY = '90052302';
 const MUSTANG = '90052303';
 const FORD = '90052301';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop({ fetchVehiclesThunk });
+  shop = await startTestShop({ fetchVehiclesThunk });
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -8,7 +8,7 @@ import { isUserLoggedSelector, visitorSelector } from '@/core/session/userSlice'
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { useMissingCategories } from '@/features/catalogue/state/useMissingCategories';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
-import { audiences } from '@/navigation/links/openFromOutside';
+import { requiredVisitors } from '@/navigation/links/linkableScreens';
 import type { HomeRoutes } from '@/navigation/routes';
 import { RefreshControl } from '@/platform/refresh-control';
 import { useLoadingPass } from '@/platform/vendors/dynatraceProfiler';
@@ -33,7 +33,7 @@ function useAskedScreen() {
   const { params } = useRoute<RouteProp<HomeRoutes, 'Home'>>();
   const modalScreenName = params?.modalScreenName;
   const visitor = useAppSelector(visitorSelector);
-  const audience = audiences[modalScreenName ?? ''];
+  const audience = requiredVisitors[modalScreenName ?? ''];
   useEffect(() => {
     if (!modalScreenName || (audience && visitor === 'unknown')) return undefined;
     // Not at once: the screens of the tab that was left would never hear of it, and go on listening to the Back key.

@@ -1,4 +1,4 @@
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { filterOrderStatus } from '../state/orderFilters';
 import type { OrderDetails } from '../state/orderRecords';
 import { getAllWarranties } from './getAllWarranties';
@@ -11,9 +11,9 @@ import {
   getUserOrdersV3,
 } from './ordersApi';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 beforeEach(() => shop.reset('member with a vehicle and a store'));

@@ -1,6 +1,6 @@
 import { FETCH_GLOBAL_CONFIG } from '@/core/configuration/globalConfig';
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
@@ -12,9 +12,9 @@ const [pads] = allProducts().filter(({ shelf }) => shelf.name === 'Brake Pads') 
 ];
 const civic = '3301191';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop({ fetchVehiclesThunk });
+  shop = await startTestShop({ fetchVehiclesThunk });
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -1,4 +1,4 @@
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { allProducts } from '../../../../backend/world/catalogue/products';
 import { sampleRatings } from '../../../../backend/world/catalogue/ratings';
 import type { ReviewFormValues } from '../state/reviewRecords';
@@ -15,9 +15,9 @@ import {
   uploadImage,
 } from './reviewsApi';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 beforeEach(() => shop.reset('guest'));

@@ -5,11 +5,11 @@ import { getProductDetails } from '@/features/product-details/api/getProductDeta
 import { lookupCustomer } from '@/features/rewards/api/customerLookup';
 import { fetchSearchItems } from './productSearch';
 import { decodeVin } from '@/features/vehicle-selection/api/vinApi';
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

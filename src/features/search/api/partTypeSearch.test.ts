@@ -1,13 +1,13 @@
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { dispatch } from '@/core/store/storeAccess';
 import { parseVehicle } from '@/features/garage/api/vehicleMappers';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { generalSearchQueryNew } from './partTypeSearch';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

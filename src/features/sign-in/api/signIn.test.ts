@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { isSomebodySignedIn } from '@/core/session/pageHeader';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { visitorSelector } from '@/core/session/userSlice';
@@ -7,9 +7,9 @@ import { store } from '@/core/store/store';
 import { samplePassword } from '../../../../backend/world/customers';
 import { signIn } from './signIn';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -1,6 +1,6 @@
 import { parseCookieString, readCookies } from '@/core/cookies/cookies';
 import { FETCH_GLOBAL_CONFIG, mapGlobalConfigFlags } from '@/core/configuration/globalConfig';
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { fetchAllUserData } from '@/core/session/sessionApi';
 import { store } from '@/core/store/store';
 import { setStore } from '../state/setStore';
@@ -9,9 +9,9 @@ import { fetchSisterStores, fetchStoresBySearchText } from './storeApi';
 
 const SEARCH = '/v2/accounts/me/locations/geosearch';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 beforeEach(async () => {
   await shop.reset('guest with a vehicle and a store');

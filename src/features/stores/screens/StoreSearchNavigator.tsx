@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import type { RootRoutes, StoreSearchRoutes } from '@/navigation/routes';
-import { calmAnimation } from '@/navigation/stack/animations';
+import { withReducedMotion } from '@/navigation/stack/animations';
 import { appStack } from '@/navigation/stack/appStack';
 import { NearbyStoresScreen } from './nearby-stores/NearbyStoresScreen';
 import { StoreDetailsInfo } from './store-details/StoreDetailsInfo';
@@ -14,7 +14,7 @@ export const StoreSearchNavigator = ({ route }: StackScreenProps<RootRoutes, 'St
   <Stack.Navigator
     {...appStack}
     initialRouteName={route.params?.initialRoute ?? 'StoreSearch'}
-    screenOptions={() => ({ headerShown: false, animation: calmAnimation() })}
+    screenOptions={() => ({ headerShown: false, animation: withReducedMotion() })}
   >
     <Stack.Screen name="StoreDetailsInfo" component={StoreDetailsInfo} options={{ title: 'Store Details' }} />
     <Stack.Screen name="StoreSearch" component={StoreSearchScreen} options={{ title: 'Select A Store' }} />

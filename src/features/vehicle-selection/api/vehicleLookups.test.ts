@@ -1,6 +1,6 @@
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
 import { readCookies } from '@/core/cookies/cookies';
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import * as catalogue from './catalogueApi';
 import * as identification from './identificationApi';
@@ -8,9 +8,9 @@ import { decodeVin } from './vinApi';
 
 const JETTA = '3VWBGAFX8DK000001';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 beforeEach(() => shop.reset('guest'));

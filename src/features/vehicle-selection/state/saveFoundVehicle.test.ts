@@ -1,14 +1,14 @@
 import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
-import { settle, startShop } from '@/core/http/testShop';
+import { settle, startTestShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import { getDefaultVehicle, initialState, setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { getAcesVehiclesByLicensePlate } from '../api/licensePlateApi';
 import { saveFoundVehicle } from './saveFoundVehicle';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop({ fetchVehiclesThunk });
+  shop = await startTestShop({ fetchVehiclesThunk });
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -16,7 +16,7 @@ import { customerAddressInfo, customerInfoSelector } from '@/core/session/userSl
 import { useAppSelector } from '@/core/store/hooks';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes } from '@/navigation/routes';
-import { isSeen, useOnReturn } from '@/navigation/useOnReturn';
+import { isScreenVisible, useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { AccountLink } from '../../components/AccountLink';
 import { type Mode, Modes } from '../../state/modes';
@@ -52,7 +52,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
   const read = () =>
     runOne(async () => {
       // Who looks elsewhere comes back to another try.
-      if ((await fetchUserDetails()) || isRead || !isSeen(navigation)) return;
+      if ((await fetchUserDetails()) || isRead || !isScreenVisible(navigation)) return;
       showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
     });
   const readFirst = useEffectEvent(read);

@@ -1,6 +1,6 @@
 import { fetchPageType } from '@/features/catalogue/api/catalogueApi';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
-import { toPathOfShop } from '@/navigation/links/webSite';
+import { toWebSitePath } from '@/navigation/links/webSite';
 import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
 import { toWebAddress } from '../../state/toWebAddress';
 
@@ -21,7 +21,7 @@ export interface TargeterNavigation {
 
 /** Opens a shelf in the app and everything else as a web page, unless the customer has gone on meanwhile. */
 export async function handleTargeterPress(link: string, navigation: TargeterNavigation): Promise<void> {
-  const path = toPathOfShop(link).replace(/[?#].*/s, '');
+  const path = toWebSitePath(link).replace(/[?#].*/s, '');
   const { pageTypeResult, redirectUrl } = path ? await fetchPageType(path) : {};
   if (!navigation.isFocused()) return;
   if (pageTypeResult?.pageType === 'ProductShelf')

@@ -6,7 +6,7 @@ import { useIsCovered } from '@/components/kv-mobile-components/loading/useIsCov
 import { Body } from '@/components/kv-mobile-components/typography';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
-import { isSeen, useOnReturn } from '@/navigation/useOnReturn';
+import { isScreenVisible, useOnReturn } from '@/navigation/useOnReturn';
 import { showAlert } from '@/platform/alert';
 import { RefreshControl } from '@/platform/refresh-control';
 import { announce } from '@/platform/screen-reader';
@@ -31,7 +31,7 @@ type OrderHistoryScreenProps = InnerScreenProps<AccountRoutes, 'OrderHistory'>;
 export function OrderHistoryScreen({ navigation }: OrderHistoryScreenProps) {
   const history = useOrderHistory(() => {
     // A customer who is on another screen needs no alert: the history loads again when they return.
-    if (isSeen(navigation))
+    if (isScreenVisible(navigation))
       showAlert('Kestrova', 'Oooops, something went wrong when fetching orders', [
         { text: 'OK', onPress: () => leaveScreen(navigation) },
       ]);

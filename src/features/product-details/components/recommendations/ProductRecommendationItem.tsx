@@ -11,7 +11,7 @@ import { formatPrice } from '@/core/formatters';
 import { Text } from '@/design-system';
 import { ProductRating } from '@/features/reviews/components/ProductRating';
 import type { ProductRoutes } from '@/navigation/routes';
-import { toPathOfShop } from '@/navigation/links/webSite';
+import { toWebSitePath } from '@/navigation/links/webSite';
 import type { RecommendationEntry } from '../../state/useProductRecommendations';
 import { tile } from './tile';
 
@@ -42,7 +42,7 @@ export function ProductRecommendationItem({
     });
     void trackMonetateEvent({ recordClick: recToken });
     navigation.push('ProductDetails', {
-      seoUrl: toPathOfShop(seourl),
+      seoUrl: toWebSitePath(seourl),
       skuNumber: sku,
       title: name,
       imageUrl: image,

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
-import { toPathOfShop } from '@/navigation/links/webSite';
+import { toWebSitePath } from '@/navigation/links/webSite';
 import { showAlert } from '@/platform/alert';
 import type { ProductPageProps } from './useProduct';
 
@@ -22,7 +22,7 @@ export function useDetour(
   // Only of the screen that the customer sees: a hidden one waits until they come back.
   useFocusEffect(
     useCallback(() => {
-      const seoUrl = toPathOfShop(movedTo);
+      const seoUrl = toWebSitePath(movedTo);
       // A page that moves to itself would be asked for without end.
       if (seoUrl && seoUrl !== params.seoUrl) {
         const skuNumber = getSkuFromPDPUrl(seoUrl);

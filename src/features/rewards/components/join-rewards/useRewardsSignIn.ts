@@ -2,7 +2,7 @@ import { SCREENS } from '@/analytics/screens/screens';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
-import { useCloseOnce } from '@/navigation/useCloseOnce';
+import { useCloseWhen } from '@/navigation/useCloseWhen';
 
 /** Whoever has signed in there is back in the cart afterwards: so many screens close. */
 const surfaces = {
@@ -30,7 +30,7 @@ const surfaces = {
 /** The ways into an account from what invites to join. There is nothing to invite to once somebody is signed in. */
 export function useRewardsSignIn(surface: keyof typeof surfaces) {
   const { numberOfScreensToGoBack, inApp, webView } = surfaces[surface];
-  useCloseOnce(useAppSelector(isUserLoggedSelector));
+  useCloseWhen(useAppSelector(isUserLoggedSelector));
   return useSignInChoice({
     screenInfoType: SCREENS.CartScreen,
     numberOfScreensToGoBack,

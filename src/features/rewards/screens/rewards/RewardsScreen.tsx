@@ -12,7 +12,7 @@ import { fetchUserRewards } from '@/core/session/rewardsAccount';
 import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { AccountRoutes, InnerScreenProps } from '@/navigation/routes';
-import { useCloseOnce } from '@/navigation/useCloseOnce';
+import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { LinkRewardsCard } from '../../components/link-rewards/LinkRewardsCard';
 import { AboutProgram } from './AboutProgram';
 import { CreditsCard } from './CreditsCard';
@@ -37,7 +37,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   useEffect(() => loadFirst(), []);
 
   // A link can lead here before anybody is known. The page below invites a guest.
-  useCloseOnce(useAppSelector(visitorSelector) === 'guest');
+  useCloseWhen(useAppSelector(visitorSelector) === 'guest');
 
   const tryAgain = () => {
     setIsBusy(true);

@@ -4,7 +4,7 @@ import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootRoutes } from '@/navigation/routes';
 import { appStack } from '@/navigation/stack/appStack';
-import { useCloseOnce } from '@/navigation/useCloseOnce';
+import { useCloseWhen } from '@/navigation/useCloseWhen';
 import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
 import { StandaloneChooseRewardsIDScreen } from './StandaloneChooseRewardsIDScreen';
 import { StandaloneCompleteLinkRewardsScreen } from './StandaloneCompleteLinkRewardsScreen';
@@ -21,7 +21,7 @@ export function StandaloneRewardsNavigator({
   navigation,
 }: StackScreenProps<RootRoutes, 'StandaloneRewardsNavigator'>) {
   // Nobody else may go on with what a customer has found, once their session is over.
-  useCloseOnce(useAppSelector(visitorSelector) === 'guest');
+  useCloseWhen(useAppSelector(visitorSelector) === 'guest');
 
   return (
     <Stack.Navigator

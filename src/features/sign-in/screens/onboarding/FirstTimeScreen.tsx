@@ -16,7 +16,7 @@ import { oneTrustInitialized } from '@/core/store/appSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { Link, Text } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
-import { useCloseOnce } from '@/navigation/useCloseOnce';
+import { useCloseWhen } from '@/navigation/useCloseWhen';
 import { OneTrust } from '@/platform/vendors/oneTrust';
 import { SignInChoice } from '../../components/SignInChoice';
 import { useSignInChoice } from '../../components/useSignInChoice';
@@ -55,7 +55,7 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
   }, [isConfiguring]);
 
   // There is nothing to invite to any more.
-  useCloseOnce(useAppSelector(isUserLoggedSelector));
+  useCloseWhen(useAppSelector(isUserLoggedSelector));
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + 16 }]}>

@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackHeaderProps } from '@react-navigation/stack';
-import { calmAnimation } from '@/navigation/stack/animations';
+import { withReducedMotion } from '@/navigation/stack/animations';
 import { appStack } from '@/navigation/stack/appStack';
 import type { YMMERoutes } from '../../state/ymmeRoutes';
 import { YmmeNavigationHeader } from './YmmeNavigationHeader';
@@ -16,7 +16,7 @@ export const YMMENavigator = () => (
   <Stack.Navigator
     {...appStack}
     initialRouteName="YMMEYear"
-    screenOptions={() => ({ header, animation: calmAnimation() })}
+    screenOptions={() => ({ header, animation: withReducedMotion() })}
   >
     <Stack.Screen name="YMMEYear" component={YmmeScreen} />
     <Stack.Screen name="YMMEMake" component={YmmeScreen} />

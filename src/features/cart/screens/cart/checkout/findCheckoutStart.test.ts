@@ -1,4 +1,4 @@
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { postAddress } from '@/features/checkout/api/addressApi';
 import { getCheckoutSummary } from '@/features/checkout/api/checkoutApi';
 import { withWalletAddresses, restoreOwnAddresses } from '@/features/checkout/api/orderAddresses';
@@ -8,9 +8,9 @@ import { removeItem } from '../../../api/lineApi';
 import type { FullCartData } from '../../../state/cartRecords';
 import { findCheckoutStart } from './findCheckoutStart';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

@@ -1,13 +1,13 @@
-import { startShop } from '@/core/http/testShop';
+import { startTestShop } from '@/core/http/testShop';
 import { allProducts } from '../../../../../../backend/world/catalogue/products';
 import { stockNextDay, stockOnline } from '../../../../../../backend/world/catalogue/stock';
 import { getCartItems } from '../../../api/getCartItems';
 import { verifyCartOrder } from '../../../api/verifyCartOrder';
 import { syncDeliveryMethods } from './syncDeliveryMethods';
 
-let shop: Awaited<ReturnType<typeof startShop>>;
+let shop: Awaited<ReturnType<typeof startTestShop>>;
 beforeAll(async () => {
-  shop = await startShop();
+  shop = await startTestShop();
 });
 afterAll(() => shop.backEnd.stop());
 

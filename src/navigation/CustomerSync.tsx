@@ -5,18 +5,18 @@ import { useAppSelector } from '@/core/store/hooks';
 import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
 import { addAppStateListener } from '@/platform/app-state';
 import { onReconnect } from '@/platform/network-state/onReconnect';
-import { leaveOwnScreens } from './leaveOwnScreens';
+import { closeCustomerScreens } from './closeCustomerScreens';
 import { appNavigationContainerRef } from './navigationRef';
 
 /**
  * Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one, or
  * another phone may have changed.
  */
-export function FollowCustomer() {
+export function CustomerSync() {
   const profileId = useAppSelector(profileIdSelector);
   const last = useRef(profileId);
   useEffect(() => {
-    if (last.current && last.current !== profileId) leaveOwnScreens();
+    if (last.current && last.current !== profileId) closeCustomerScreens();
     last.current = profileId;
   }, [profileId]);
 

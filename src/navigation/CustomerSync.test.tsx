@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { SET_CUSTOMER_INFO } from '@/core/constants';
 import { initialState, resetStoreToInitialValues } from '@/core/session/userSlice';
 import { store } from '@/core/store/store';
-import { FollowCustomer } from './FollowCustomer';
+import { CustomerSync } from './CustomerSync';
 import { appNavigationContainerRef } from './navigationRef';
 
 const Root = createStackNavigator();
@@ -38,7 +38,7 @@ test('the orders of a customer who is gone do not stay open, not even in a tab b
           <Root.Screen name="StandaloneRewardsNavigator" component={Empty} />
         </Root.Navigator>
       </NavigationContainer>
-      <FollowCustomer />
+      <CustomerSync />
     </Provider>,
   );
   const open = (screen: string, params?: object) =>

@@ -8,13 +8,13 @@ import { closeLayers } from '@/components/kv-mobile-components/elements/layers';
 import { appNavigationContainerRef } from './navigationRef';
 
 /** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
-const OWN_TABS = ['AccountTab', 'VehicleTab'];
+const CUSTOMER_TABS = ['AccountTab', 'VehicleTab'];
 
 /**
  * What lies above the tabs and shows a customer's rewards account, or changes it, and the barcodes by which whoever holds
  * the phone is handed an order, or the money for it.
  */
-const OWN_MODALS = [
+const CUSTOMER_MODALS = [
   'BopusPickupInstruction',
   'ReceiptBarcode',
   'StandaloneRewardsNavigator',
@@ -25,14 +25,14 @@ const OWN_MODALS = [
 ];
 
 /** Who has just deleted the account still reads what that means. */
-const isFarewell = (route: Partial<Route<string>>) =>
+const isAccountDeleted = (route: Partial<Route<string>>) =>
   getFocusedRouteNameFromRoute(route) === 'AccountDeletionComplete';
 
 /** Closes what belongs to a customer who is gone. A menu may be about something of theirs, so all menus and sheets close. */
-export function leaveOwnScreens(): void {
+export function closeCustomerScreens(): void {
   closeLayers();
   const root = appNavigationContainerRef.getRootState();
-  const routes = root?.routes.filter(({ name }) => !OWN_MODALS.includes(name)) ?? [];
+  const routes = root?.routes.filter(({ name }) => !CUSTOMER_MODALS.includes(name)) ?? [];
   if (root && routes.length < root.routes.length)
     appNavigationContainerRef.dispatch(CommonActions.reset({ ...root, routes, index: routes.length - 1 }));
   // The order that was being checked out is gone with them.
@@ -41,6 +41,11 @@ export function leaveOwnScreens(): void {
 
   const tabs = routes.find(({ name }) => name === 'Tab')?.state;
   for (const { name, state } of tabs?.routes ?? [])
-    if (OWN_TABS.includes(name) && state?.key && state.index && !isFarewell(state.routes[state.index]!))
+    if (
+      CUSTOMER_TABS.includes(name) &&
+      state?.key &&
+      state.index &&
+      !isAccountDeleted(state.routes[state.index]!)
+    )
       appNavigationContainerRef.dispatch({ ...StackActions.popToTop(), target: state.key });
 }

@@ -13,7 +13,7 @@ const record = (name?: string) => {
   if (name !== NavigationHistory.getCurrentScreen()) NavigationHistory.setCurrentScreen(name);
 };
 
-export function noteFirstScreen(): void {
+export function handleFirstScreen(): void {
   record(appNavigationContainerRef.getCurrentRoute()?.name);
   RNGooglePay.initializeGooglePay();
 }
@@ -25,7 +25,7 @@ let lastKey = '';
  * address, screen readers and the feedback service. The container calls it after the screens' focus events: they still
  * find the screen that the customer leaves.
  */
-export function noteScreen(): void {
+export function handleScreenChange(): void {
   const route = appNavigationContainerRef.getCurrentRoute();
   const name = route?.name ?? 'unknown';
   // Its code is on its way. The state changes again when it is known which screen the tab shows.

@@ -9,7 +9,7 @@ import { fetchSaveForLaterItems } from '@/features/cart/state/saveForLaterThunks
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
 /** Hands the HTTP client what it calls but can't import. Must come before the first request. */
-export const connectServices = (): void =>
+export const registerAppServices = (): void =>
   registerServices({
     startSession,
     renewSession,

@@ -16,7 +16,7 @@ type BareRoute = {
  * What a link "home/<route>" may open. Not here: whatever belongs to a part, an order or a payment, needs the camera's
  * permission first, or can't be left before something has been agreed to.
  */
-export const openFromOutside = [
+export const linkableScreens = [
   'PurchaseModal',
   'StoreSavingsHome',
   'SearchModal',
@@ -36,11 +36,11 @@ export const openFromOutside = [
 ] as const satisfies readonly BareRoute[];
 
 /** Whom these are of use to: signing in over somebody would leave their searches to the next, and a welcome names an account. */
-export const audiences: Partial<Record<string, Visitor>> = {
+export const requiredVisitors: Partial<Record<string, Visitor>> = {
   StreamlinedLogin: 'guest',
   StreamlinedLoginModal: 'guest',
   SignInModal: 'guest',
   SignUpModal: 'guest',
   SignInSignUpRewards: 'guest',
   RegistrationCompletedModal: 'signedIn',
-} satisfies Partial<Record<(typeof openFromOutside)[number], Visitor>>;
+} satisfies Partial<Record<(typeof linkableScreens)[number], Visitor>>;
