@@ -15,9 +15,9 @@ const looks: Partial<Record<string, [right: number, down: number]>> = {
   ArrowUp: [0, -LOOK],
 };
 
-export const pictureKeys: ArrowKeysPlatform['pictureKeys'] = (label, onEnter, onLook) => ({
+export const pictureKeys: ArrowKeysPlatform['pictureKeys'] = (label, isShown, onEnter, onLook) => ({
   role: 'button',
-  tabIndex: 0,
+  tabIndex: isShown ? 0 : -1,
   'aria-label': label,
   onKeyDown: (event: ReactKeyboardEvent) => {
     const look = looks[event.key];

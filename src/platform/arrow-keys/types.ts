@@ -6,7 +6,12 @@ export interface ArrowKeysPlatform {
   arrowKeys: (role: string) => object;
   /**
    * Props for a picture that fingers enlarge and move, so that keys can do it too: Enter and the arrows, which tell how
-   * far to look to the right and down.
+   * far to look to the right and down. Keys don't reach a picture that is out of sight.
    */
-  pictureKeys: (label: string, onEnter: () => void, onLook: (right: number, down: number) => void) => object;
+  pictureKeys: (
+    label: string,
+    isShown: boolean,
+    onEnter: () => void,
+    onLook: (right: number, down: number) => void,
+  ) => object;
 }

@@ -44,6 +44,7 @@ export function PhotoGalleryItem() {
   const label = `Picture ${index + 1} of ${length}`;
   const keys = pictureKeys(
     `Zoom ${label}`,
+    isShown,
     () => zoom.toggle(width / 2, height / 2),
     (right, down) => {
       if (!zoom.isScaled()) return;
@@ -53,7 +54,7 @@ export function PhotoGalleryItem() {
   );
 
   return (
-    <View {...(isShown && keys)} style={styles.page}>
+    <View {...keys} aria-hidden={!isShown} style={styles.page}>
       <GestureDetector gesture={Gesture.Race(doubleTap, Gesture.Simultaneous(pinch, pan))} touchAction="none">
         <Animated.View testID={`gallery-photo-${index}`} style={styles.page}>
           <Animated.View style={[styles.page, style]}>
