@@ -1,6 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { start } from '../backend/start';
-import { findDead } from './findDead';
+import { findMisses } from './findMisses';
 import { Shop } from './shop';
 
 /** Who has opened this version of the app before is neither welcomed nor invited again. */
@@ -41,7 +41,7 @@ export const test = base.extend<
     page.on('pageerror', (error) => errors.push(error));
     await provide(page);
     expect(errors).toEqual([]);
-    if (!page.isClosed()) expect(await findDead(page)).toEqual([]);
+    if (!page.isClosed()) expect(await findMisses(page)).toEqual([]);
   },
 });
 export { expect };

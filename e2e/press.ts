@@ -78,11 +78,7 @@ async function lookAt(element: Element, part: Place) {
   await new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));
   const now = element.getBoundingClientRect();
   const position = { x: now.width * part.x, y: now.height * part.y };
-  // What is seen there, though it may be dead: a press goes through a closed sheet that has stayed in sight.
-  const dead = [...document.querySelectorAll<HTMLElement>('[inert]')];
-  for (const one of dead) one.inert = false;
   const top = document.elementFromPoint(now.x + position.x, now.y + position.y);
-  for (const one of dead) one.inert = true;
   if (now.x !== x || now.y !== y) return 'It moves.';
   if (element.contains(top)) return { ...position, isFramed: self !== window.top };
   element.scrollIntoView({ block: 'center' });

@@ -110,7 +110,8 @@ test('back closes the newest sheet first, and closed sheets leave the press to t
   await settle();
   expect(pressBack()).toBe(false);
 
-  await open(address);
+  act(() => address!.expand());
+  await settle();
   expect(screen.getByText('address kept')).toBeTruthy();
 });
 

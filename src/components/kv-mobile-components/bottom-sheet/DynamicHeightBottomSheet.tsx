@@ -1,4 +1,4 @@
-import Sheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -62,11 +62,10 @@ export function DynamicHeightBottomSheet({
   applyExtraPaddingToKeyboard = false,
   checkoutPadding = false,
 }: DynamicHeightBottomSheetProps) {
-  const sheet = useRef<Sheet>(null);
   const scroller = useRef<SheetScroller>(null);
   const { top, bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
-  const { animatedIndex, isUsed, isOpen, didClose, expand, close } = useSheetState(sheet, { onClose });
+  const { isUsed, isOpen, didClose, expand, close, sheetProps } = useSheetState({ onClose });
   const openKeyboardHeight = useKeyboardHeight();
   const keyboardHeight = isOpen ? openKeyboardHeight : 0;
   const coveredBottom = onApply ? footerHeight : bottom;
@@ -98,9 +97,7 @@ export function DynamicHeightBottomSheet({
       <SheetLayer isOpen={isOpen} title={title}>
         <BottomSheet
           {...sheetSettings}
-          ref={sheet}
-          index={-1}
-          animatedIndex={animatedIndex}
+          {...sheetProps}
           topInset={top + TOP_GAP}
           enableContentPanningGesture={enableContentPanningGesture}
           keyboardBehavior="interactive"

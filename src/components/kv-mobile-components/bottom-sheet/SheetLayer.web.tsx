@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { hideSiblings } from '@/platform/screen-reader';
 import { useIsTopSheet } from './ScreenWithSheets';
 import type { SheetLayerProps } from './SheetLayerProps';
@@ -10,8 +10,8 @@ function scrollBack({ target }: Event) {
 }
 
 /**
- * A closed sheet waits below the screen, where the Tab key would find its fields and make the browser scroll there.
- * An open one has the focus, and gives it back.
+ * A closed sheet is gone for eyes, fingers and keys, wherever the widget has left it. An open one has the focus, and gives
+ * it back.
  */
 export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
   const layer = useRef<View>(null);
@@ -45,11 +45,14 @@ export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
       aria-modal={isOpen}
       aria-label={title ?? 'Sheet'}
       tabIndex={-1}
-      style={[StyleSheet.absoluteFill, styles.layer]}
+      style={[StyleSheet.absoluteFill, styles.layer, !isOpen && styles.closed]}
     >
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ layer: { outlineWidth: 0 } });
+const styles = StyleSheet.create({
+  layer: { outlineWidth: 0 },
+  closed: { visibility: 'hidden' } as ViewStyle,
+});

@@ -1,5 +1,4 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import type Sheet from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -41,13 +40,14 @@ export function MenuContentRoot({
 }: MenuContentRootProps) {
   const { bottom } = useSafeAreaInsets();
   const { height, fontScale } = useWindowDimensions();
-  const sheet = useRef<Sheet>(null);
   const chosen = useRef<number>(null);
-  const { animatedIndex, close } = useSheetState(sheet, {
+  const { close, sheetProps } = useSheetState({
     opensAtOnce: true,
     onClose: () => onMenuItemPress(chosen.current),
   });
-  const dimming = useAnimatedStyle(() => ({ opacity: 0.45 * (1 + Math.min(animatedIndex.get(), 0)) }));
+  const dimming = useAnimatedStyle(() => ({
+    opacity: 0.45 * (1 + Math.min(sheetProps.animatedIndex.get(), 0)),
+  }));
 
   const [menu, focusOnMenu] = useAccessibilityFocus();
   useEffect(focusOnMenu, [focusOnMenu]);
@@ -79,8 +79,7 @@ export function MenuContentRoot({
       >
         <BottomSheet
           {...sheetSettings}
-          ref={sheet}
-          animatedIndex={animatedIndex}
+          {...sheetProps}
           snapPoints={[Math.min(260 * fontScale, height * 0.8) + bottom]}
           handleIndicatorStyle={styles.handle}
         >

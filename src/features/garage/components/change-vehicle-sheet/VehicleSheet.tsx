@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { sheetSettings } from '@/components/kv-mobile-components/bottom-sheet/sheetSettings';
+import { useSheetState } from '@/components/kv-mobile-components/bottom-sheet/useSheetState';
 import { useLayer } from '@/components/kv-mobile-components/elements/layers';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { isUserLoggedSelector } from '@/core/session/userSlice';
@@ -52,6 +53,10 @@ export function VehicleSheet(props: VehicleSheetProps) {
     forgetInteractionLocation();
     void toggleVehicleSheet(false);
   };
+  const { sheetProps } = useSheetState({
+    opensAtOnce: true,
+    onClose: () => setState((current) => ({ ...current, isVisible: false })),
+  });
   useLayer(close);
   // What has been opened above the sheet, such as a form, goes first.
   useBackListener(close, useIsOnTop());
@@ -64,12 +69,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
   return (
     <>
       <Pressable style={styles.backdrop} onPress={close} tabIndex={-1} aria-hidden />
-      <BottomSheet
-        {...sheetSettings}
-        snapPoints={[height]}
-        onClose={() => setState((current) => ({ ...current, isVisible: false }))}
-        handleComponent={null}
-      >
+      <BottomSheet {...sheetSettings} {...sheetProps} snapPoints={[height]} handleComponent={null}>
         <View style={styles.fill}>
           <SheetHandle onClose={close} />
           <BottomSheetScrollView contentContainerStyle={styles.content}>

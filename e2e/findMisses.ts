@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+
+const controls =
+  'a, button, input, select, textarea, [role=button], [role=combobox], [role=menuitem], [role=tab]';
+const STEP = 20;
+
+/** Runs in the page. */
+async function look([controls, step]: [string, number]) {
+  const root = document.getElementById('root');
+  if (!root) return [];
+  const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));
+  root.style.display = 'none';
+  await wait(100);
+  root.style.display = '';
+  await wait(400);
+
+  const isPainted = (element: Element) => {
+    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+    if (element.matches('svg *, img, video, canvas, iframe, input, textarea')) return true;
+    const { backgroundColor, backgroundImage } = getComputedStyle(element);
+    const hasText = [...element.childNodes].some((node) => node instanceof Text && !!node.data.trim());
+    return hasText || backgroundImage !== 'none' || !backgroundColor.endsWith(', 0)');
+  };
+  const points: [number, number][] = [];
+  for (let x = step / 2; x < innerWidth; x += step)
+    for (let y = step / 2; y < innerHeight; y += step) points.push([x, y]);
+
+  const pressed = points.map((point) => document.elementFromPoint(...point));
+  const dead = [...document.querySelectorAll<HTMLElement>('[inert]')];
+  for (const one of dead) one.inert = false;
+  const lift = document.head.appendChild(document.createElement('style'));
+  lift.textContent = ':not(#_) { pointer-events: auto !important }';
+  const seen = points.map((point) => document.elementsFromPoint(...point).find(isPainted));
+  for (const one of dead) one.inert = true;
+  lift.remove();
+
+  const hasPainted = (element: Element) => [element, ...element.querySelectorAll('*')].some(isPainted);
+  const misses = points.flatMap((_, index) => {
+    const [hit, top] = [pressed[index], seen[index]];
+    if (!hit || !top) return [];
+    const control = top.closest(controls);
+    const isMissed = top.closest('[inert]')
+      ? hit.closest(controls)
+      : control && !control.contains(hit) && !hasPainted(hit.closest('[aria-modal=true]') ?? hit);
+    return isMissed ? `${top.textContent} <- ${hit.outerHTML.slice(0, 200)}` : [];
+  });
+  return [...new Set(misses)];
+}
+
+/**
+ * Hides the shop for a moment, as a screen that covers it does, and then names what a press misses: it goes through
+ * something that is seen, or something that isn't seen catches it.
+ */
+export const findMisses = (page: Page) => page.evaluate(look, [controls, STEP] as [string, number]);
