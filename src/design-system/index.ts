@@ -1,4 +1,4 @@
-// Everything that screens draw with. A name given here wins over an icon of the same name.
+// All components for screens. A component exported here overrides an icon of the same name.
 export { Accordion } from './accordion/Accordion';
 export { AccordionGroup } from './accordion/AccordionGroup';
 export { BottomSheet, BottomSheetProvider } from './bottom-sheet/BottomSheet';

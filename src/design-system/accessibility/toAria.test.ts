@@ -1,6 +1,6 @@
 import { toAria } from './toAria';
 
-test('says state, value and hiding as aria-*, but never over what the caller wrote so', () => {
+test('converts state, value and hiding to aria-*, but keeps the caller’s own aria-* props', () => {
   expect(
     toAria({
       accessibilityState: { selected: true, disabled: false },

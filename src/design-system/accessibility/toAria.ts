@@ -1,8 +1,8 @@
 import type { AccessibilityProps } from 'react-native';
 
 /**
- * react-native-web ignores `accessibilityState`, `accessibilityValue` and what hides an element. This says them as
- * `aria-*`, which a phone and a browser both understand. What the caller wrote as `aria-*` stays.
+ * Converts `accessibilityState`, `accessibilityValue` and the props that hide an element to `aria-*`, as
+ * react-native-web ignores them. The caller's own `aria-*` props take precedence.
  */
 export function toAria<Attributes extends AccessibilityProps>(attributes: Attributes): Attributes {
   const { accessibilityState: state, accessibilityValue: value } = attributes;

@@ -7,7 +7,7 @@ import { Text } from '../text/Text';
 
 jest.mock('@/platform/screen-reader', () => ({ announceAlert: jest.fn() }));
 
-test('a phone speaks an alert, links included, but none behind another screen', () => {
+test('a phone speaks an alert with its links, but no alert on a covered screen', () => {
   const screenBehind = { isFocused: () => false } as ComponentProps<typeof NavigationContext>['value'];
   const question = (
     <Text>

@@ -5,7 +5,7 @@ import { AccordionGroup } from './AccordionGroup';
 
 const header = (name: string) => screen.getByRole('button', { name });
 
-it('slides to the height of its content and back, and hides what is closed', () => {
+it('slides to the height of its content and back, and hides closed content', () => {
   render(
     <Accordion headerOptions={{ label: 'Reviews' }}>
       <Text>Quiet pads</Text>
@@ -25,11 +25,11 @@ it('slides to the height of its content and back, and hides what is closed', () 
   expect(panel).toHaveAnimatedStyle({ height: 0 });
 });
 
-it('opens in a group by its name alone', () => {
-  const told = jest.fn();
-  const warned = jest.spyOn(console, 'warn').mockImplementation();
+it('opens in a group only by its name', () => {
+  const onOpenItemsChange = jest.fn();
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   const group = (openItems: string[], disabled?: boolean) => (
-    <AccordionGroup openItems={openItems} onOpenItemsChange={told} disabled={disabled}>
+    <AccordionGroup openItems={openItems} onOpenItemsChange={onOpenItemsChange} disabled={disabled}>
       <Accordion name="pickup" headerOptions={{ label: 'Pickup' }} />
       <Accordion name="delivery" headerOptions={{ label: 'Delivery' }} defaultOpen />
     </AccordionGroup>
@@ -37,13 +37,13 @@ it('opens in a group by its name alone', () => {
   const { rerender } = render(group(['pickup', 'other', 'pickup']));
   expect(header('Pickup')).toBeExpanded();
   expect(header('Delivery')).toBeCollapsed();
-  expect(warned.mock.calls).toEqual([[expect.stringContaining("The 'defaultOpen' prop")]]);
+  expect(warn.mock.calls).toEqual([[expect.stringContaining("The 'defaultOpen' prop")]]);
 
   fireEvent.press(header('Pickup'));
   fireEvent.press(header('Delivery'));
-  expect(told.mock.calls).toEqual([[['other']], [['pickup', 'other', 'pickup', 'delivery']]]);
+  expect(onOpenItemsChange.mock.calls).toEqual([[['other']], [['pickup', 'other', 'pickup', 'delivery']]]);
 
   rerender(group([], true));
   fireEvent.press(header('Pickup'));
-  expect(told).toHaveBeenCalledTimes(2);
+  expect(onOpenItemsChange).toHaveBeenCalledTimes(2);
 });

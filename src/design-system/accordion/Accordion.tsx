@@ -15,7 +15,7 @@ interface AccordionProps {
   onToggle?: (open: boolean) => void;
   disabled?: boolean;
   variant?: AccordionVariant;
-  /** By which a group knows it. */
+  /** Identifies the accordion in its group. */
   name?: string;
   style?: StyleProp<ViewStyle>;
   attributes?: ViewProps;
@@ -36,7 +36,7 @@ export function Accordion({
 }: AccordionProps) {
   const styles = useStyles(sheet);
   const { openAccordionNames: openNames, onGroupChange, ...group } = useAccordionGroup();
-  const [isOpenAlone, changeAlone] = useControlledValue(
+  const [isOpen, setIsOpen] = useControlledValue(
     { defaultValue: defaultOpen, value: ownOpen, onValueChange: onToggle },
     false,
   );
@@ -49,12 +49,12 @@ export function Accordion({
 
   const variant = group.variant ?? ownVariant ?? 'list';
   const accordion = {
-    open: openNames ? openNames.includes(name) : isOpenAlone,
+    open: openNames ? openNames.includes(name) : isOpen,
     disabled: group.disabled || ownDisabled,
     variant,
     onToggle: (next: boolean) => {
       if (openNames) onGroupChange?.(next ? [...openNames, name] : openNames.filter((open) => open !== name));
-      changeAlone(next);
+      setIsOpen(next);
     },
   };
 

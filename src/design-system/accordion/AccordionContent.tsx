@@ -12,7 +12,7 @@ interface AccordionContentProps {
   children?: ReactNode;
 }
 
-/** Hangs from the bottom edge of a frame that grows, so it slides down into view. */
+/** The content is fixed to the bottom edge of a growing frame, so that it slides down into view. */
 export function AccordionContent({ children }: AccordionContentProps) {
   const styles = useStyles(sheet);
   const { open, disabled, variant } = useAccordion();
@@ -28,7 +28,7 @@ export function AccordionContent({ children }: AccordionContentProps) {
 
   const frame = useAnimatedStyle(() => ({ height: growth.get() * height }));
   const content = useAnimatedStyle(() => ({ opacity: visibility.get() }));
-  // Only a browser knows `inert`, which keeps its keyboard out of what is closed.
+  // `inert` keeps a browser's keyboard focus out of closed content. Phones ignore it.
   const closed = { 'aria-hidden': !open, inert: !open };
 
   return (

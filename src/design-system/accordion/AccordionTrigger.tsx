@@ -10,7 +10,7 @@ import { useAccordion } from './accordionContexts';
 
 interface AccordionTriggerProps {
   label: string;
-  /** Stands at the end of the row, as for a count. */
+  /** Shown at the end of the row, such as a count. */
   auxiliaryLabel?: string;
   imageSource?: ImageSourcePropType;
 }

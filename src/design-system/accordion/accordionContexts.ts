@@ -9,12 +9,12 @@ interface AccordionState {
   onToggle?: (open: boolean) => void;
 }
 
-/** What an accordion tells its header and its panel. */
+/** The state that an accordion shares with its header and its content. */
 export const AccordionContext = createContext<AccordionState>({ open: false });
 export const AccordionContextProvider = AccordionContext.Provider;
 export const useAccordion = () => useContext(AccordionContext);
 
-/** Absent for an accordion without a name. */
+/** Undefined for an accordion without a name. */
 export type AccordionName = string | undefined;
 
 interface AccordionGroupState {
@@ -24,7 +24,7 @@ interface AccordionGroupState {
   variant?: AccordionVariant;
 }
 
-/** Empty outside any group. */
+/** Empty outside a group. */
 const AccordionGroupContext = createContext<AccordionGroupState>({});
 export const AccordionGroupContextProvider = AccordionGroupContext.Provider;
 export const useAccordionGroup = () => useContext(AccordionGroupContext);

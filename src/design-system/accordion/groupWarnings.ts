@@ -8,7 +8,7 @@ interface Accordion {
   variant?: AccordionVariant;
 }
 
-/** What an accordion asks for that its group doesn't let it have. */
+/** Warns about props of an accordion that have no effect in a group. */
 export function warnAboutGroup(
   { open, defaultOpen, disabled, name, variant }: Accordion,
   isGroupDisabled = false,

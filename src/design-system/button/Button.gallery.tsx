@@ -15,7 +15,7 @@ const labels = {
   'pill-secondary': 'Next day',
 } as const;
 
-const inEachLook = (props: ButtonProps) => (
+const inEachVariant = (props: ButtonProps) => (
   <LightAndDark>
     {(['primary', 'secondary', 'tertiary', 'super', 'ghost', 'chevron'] as const).map((variant) => (
       <Button key={variant} variant={variant} {...props}>
@@ -34,10 +34,10 @@ const inEachLook = (props: ButtonProps) => (
 );
 
 export default {
-  small: inEachLook({}),
-  large: inEachLook({ size: 'large' }),
-  disabled: inEachLook({ disabled: true }),
-  loading: inEachLook({ loading: true }),
+  small: inEachVariant({}),
+  large: inEachVariant({ size: 'large' }),
+  disabled: inEachVariant({ disabled: true }),
+  loading: inEachVariant({ loading: true }),
   'with icons, as wide as the label': (
     <LightAndDark>
       <View style={row}>

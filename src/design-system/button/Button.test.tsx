@@ -4,7 +4,7 @@ import { Button } from './Button';
 
 const hidden = { includeHiddenElements: true };
 
-it('takes presses unless it is disabled, busy or not', () => {
+it('handles presses unless it is disabled, even while loading', () => {
   const states = [{}, { loading: true }, { disabled: true }, { loading: true, disabled: true }];
   const presses = states.map((state) => {
     const onPress = jest.fn();
@@ -19,7 +19,7 @@ it('takes presses unless it is disabled, busy or not', () => {
   expect(presses).toEqual([1, 1, 0, 0]);
 });
 
-it('keeps its name while dots stand in for the label', () => {
+it('keeps its accessible name while dots replace the label', () => {
   const { rerender } = render(<Button loading>Add {3} to cart</Button>);
   expect(screen.getByRole('button', { name: 'Add 3 to cart', busy: true })).toBeOnTheScreen();
   expect(screen.getByTestId('qz-loader-inline')).toBeOnTheScreen();
@@ -33,11 +33,11 @@ it('keeps its name while dots stand in for the label', () => {
   expect(screen.queryByTestId('qz-loader-inline')).toBeNull();
 
   rerender(<Button>Add</Button>);
-  // A phone doesn't take it from what is left out.
+  // Android keeps the old state when this is left out.
   expect(screen.getByRole('button').props.accessibilityState).toHaveProperty('busy', false);
 });
 
-it('is named after its icon when it has no label, and by the caller before all', () => {
+it('takes its name from the caller, else from its label, else from its icon', () => {
   const { rerender } = render(<Button variant="icon" startIcon={Cart} title="Cart" />);
   expect(screen.getByRole('button', { name: 'Cart' })).toBeOnTheScreen();
 
@@ -51,7 +51,7 @@ it('is named after its icon when it has no label, and by the caller before all',
   expect(screen.getByRole('link', { name: 'Read the manual' })).toBe(screen.getByTestId('manual'));
 });
 
-it('leaves the icons out of a "super" button, and gives a "chevron" one its own', () => {
+it('shows no icons in a "super" button, and its own end icon in a "chevron" button', () => {
   const icons = (['primary', 'super', 'chevron'] as const).map((variant) => {
     render(
       <Button variant={variant} startIcon={Cart} endIcon={Cart}>
@@ -63,7 +63,7 @@ it('leaves the icons out of a "super" button, and gives a "chevron" one its own'
   expect(icons).toEqual([2, 0, 2]);
 });
 
-it('lets the style of the caller win over size, variant and state', () => {
+it('applies the caller’s style over size, variant and state', () => {
   render(
     <Button
       variant="super"

@@ -19,7 +19,7 @@ type Drawing = ComponentProps<typeof Icon>['svg'];
 export interface ButtonProps {
   variant?: ButtonVariant;
   size?: 'small' | 'large';
-  /** Shows dots in place of the content. Presses still arrive unless `disabled` is set as well. */
+  /** Shows dots in place of the content. `onPress` is still called unless `disabled` is set too. */
   loading?: boolean;
   disabled?: boolean;
   onPress?: () => void;
@@ -29,7 +29,7 @@ export interface ButtonProps {
   iconColor?: ColorRole;
   /** In units of 4. */
   iconSize?: number;
-  /** Names the icons, and with them a button that has no label. */
+  /** The accessible name of the icons, and of a button without a label. */
   title?: string;
   fontFamily?: FontFamily;
   style?: StyleProp<ViewStyle>;
@@ -59,10 +59,10 @@ export function Button({
   const variantStyle = variantStyles[variant];
   const text = getPlainText(children);
   const { height } = StyleSheet.flatten(style) ?? {};
-  // What was typed or chosen just before may have disabled it.
+  // The last input before the press may have disabled the button.
   const press = useActionAfterRender<void>(disabled ? undefined : onPress);
 
-  const drawIcon = (svg?: Drawing) =>
+  const renderIcon = (svg?: Drawing) =>
     svg &&
     variant !== 'super' && (
       <Icon svg={svg} color={disabled ? 'on-disabled' : iconColor} size={iconSize} title={title} />
@@ -70,7 +70,7 @@ export function Button({
 
   const content = () => (
     <>
-      {drawIcon(startIcon)}
+      {renderIcon(startIcon)}
       {text !== '' && (
         <Text
           align="center"
@@ -98,7 +98,7 @@ export function Button({
           <Icon svg={ChevronRight} color="400" size={4} />
         </>
       ) : (
-        drawIcon(endIcon)
+        renderIcon(endIcon)
       )}
     </>
   );
@@ -114,14 +114,14 @@ export function Button({
         styles[`--variant-${variant}`],
         disabled && styles['--disabled'],
         style,
-        // The least one, so that a large or long label stays inside.
+        // A minimum height, so that a large or long label fits.
         typeof height === 'number' && { height: 'auto', minHeight: height },
       ]}
       attributes={{
         testID: 'qz-button',
-        // Said here because the label makes way for the dots.
+        // Set here, because the dots replace the label.
         accessibilityLabel: text === '' ? title : text,
-        // Also that it isn't: Android goes on calling it busy until it hears so.
+        // Also set to false: Android announces the button as busy until then.
         'aria-busy': loading,
         hitSlop: variant.startsWith('pill') ? { top: 9, bottom: 9 } : undefined,
         ...attributes,
@@ -191,9 +191,9 @@ const sheet = createStyles((theme) => {
     '--variant-pill-secondary': { ...outlined, ...pill },
     '--variant-icon': { backgroundColor: theme['color-secondary'] },
     '--disabled': { backgroundColor: theme['color-disabled'] },
-    // Each side for itself: a style for both would be written out at each draw.
+    // Not `marginHorizontal`, which `mergeStyles` would flatten at each render.
     label: { marginLeft: theme['unit-3'], marginRight: theme['unit-3'] },
-    // Narrow capitals run together without some air.
+    // Without more space, narrow capitals run together.
     '--label-capitals': { letterSpacing: 0.4 },
     '--label-disabled': { color: theme['color-500'] },
     spacer: { flex: 1 },

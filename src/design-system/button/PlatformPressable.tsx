@@ -1,2 +1,2 @@
-/** The kit's pressable surface. A phone brings the rest itself; the browser's twin adds what is missing there. */
+/** The kit's pressable surface. The browser's version adds what react-native-web lacks. */
 export { PressSurface as PlatformPressable } from './PressSurface';

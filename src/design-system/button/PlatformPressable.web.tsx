@@ -2,11 +2,11 @@ import { type Insets, View } from 'react-native';
 import { toAria } from '../accessibility/toAria';
 import { type PlatformPressableProps, PressSurface } from './PressSurface';
 
-/** react-native-web doesn't know hit slop. */
+/** react-native-web ignores `hitSlop`, so a view inside enlarges the touch area. */
 export function PlatformPressable({ style, attributes, children, ...surface }: PlatformPressableProps) {
   const hitSlop = attributes?.hitSlop;
 
-  // Browsers allow a value only for ranges, and read the text inside.
+  // Browsers allow a value only for ranges. For other roles they read the text inside.
   const withoutValue = { accessibilityValue: undefined, 'aria-valuetext': undefined };
 
   return (

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import type { Theme } from '../theme/theme';
 
-/** Test id, name, role and state for screen readers, hit slop and the like. */
+/** Test id, accessibility props, hit slop and similar. */
 export type PressableAttributes = Omit<PressableProps, 'children' | 'disabled' | 'onPress' | 'style'>;
 
 export interface PlatformPressableProps {
@@ -23,7 +23,7 @@ export interface PlatformPressableProps {
   ref?: Ref<View>;
 }
 
-/** What a pressable is on a phone and in a browser alike. Use `PlatformPressable`. */
+/** The common part of a pressable on phones and in browsers. Use `PlatformPressable` instead. */
 export function PressSurface({
   onPress,
   disabled = false,
@@ -36,7 +36,7 @@ export function PressSurface({
   return (
     <Pressable
       ref={ref}
-      // In the older form, so that a caller's role wins in whichever form it comes.
+      // Not `role`, so that the caller's role takes precedence in either form.
       accessibilityRole="button"
       {...attributes}
       disabled={disabled}
@@ -61,6 +61,6 @@ export function PressSurface({
 }
 
 const styles = StyleSheet.create({
-  // Goes with the press: a browser forgets the click of a mouse that was let go over something that is gone.
+  // The tint disappears with the press. If it got the mouse events, a browser would send no click.
   tint: { position: 'absolute', inset: 0, opacity: 0.16, pointerEvents: 'none' },
 });

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 
-/** What a label reads: "" for none, nothing when it holds elements. */
+/** The text of a label: "" without a label, undefined when it contains elements. */
 export function getPlainText(label: ReactNode) {
   const parts = Children.toArray(label);
   return parts.every((part) => typeof part !== 'object') ? parts.join('') : undefined;

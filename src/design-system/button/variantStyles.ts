@@ -15,7 +15,7 @@ export type ButtonVariant =
 
 interface VariantStyle {
   labelRole: ColorRole;
-  /** Laid over the role: a "super" label is on the accent colour, but keeps its size, which that role would raise. */
+  /** Overrides the colour of the role. A "super" label is on the accent colour, but the role "on-accent" would enlarge it. */
   labelColor?: ColorRole;
   fontFamily: FontFamily;
   fontSize: FontSize;
@@ -35,7 +35,7 @@ const plain = {
 
 const dark = { labelRole: 'on-primary', loader: 'secondary' } satisfies Partial<VariantStyle>;
 const bright = { labelRole: 'on-secondary', loader: 'primary' } satisfies Partial<VariantStyle>;
-/** In a line no higher than its letters, a phone would cut off the tail of a "p". */
+/** The line is higher than the letters, or a phone would cut off the bottom of a "p". */
 const pill = {
   fontFamily: 'body',
   fontSize: '075',

@@ -4,7 +4,7 @@ import { Checkbox } from './Checkbox';
 
 const box = (name?: string) => screen.getByRole('checkbox', { name });
 
-it('flips by itself, or reports and waits for its owner', () => {
+it('toggles itself when uncontrolled, else only reports the press', () => {
   const onToggle = jest.fn();
   const { rerender } = render(<Checkbox label="In stock" defaultChecked onToggle={onToggle} />);
   fireEvent.press(box('In stock'));
@@ -16,7 +16,7 @@ it('flips by itself, or reports and waits for its owner', () => {
   expect(onToggle.mock.calls).toEqual([[false], [false]]);
 });
 
-it('is disabled by itself, else by its group, else by its field', () => {
+it('is disabled by its own prop, else by its group, else by its form control', () => {
   const cases: [own: boolean | undefined, group: boolean | undefined, field: boolean, disabled: boolean][] = [
     [undefined, undefined, false, false],
     [undefined, undefined, true, true],
@@ -39,7 +39,7 @@ it('is disabled by itself, else by its group, else by its field', () => {
   }
 });
 
-it('adds its value to the list of its group, and takes it out again', () => {
+it('adds its value to the group’s value, and removes it again', () => {
   const onValueChange = jest.fn();
   render(
     <Checkbox.Group defaultValue={['Bosch']} onValueChange={onValueChange}>

@@ -5,11 +5,11 @@ import type { ChoiceGroup } from '../form-control/useChoice';
 
 const CheckboxGroupContext = createContext<ChoiceGroup<readonly unknown[]> | undefined>(undefined);
 
-/** Nothing outside a group. */
+/** Undefined outside a group. */
 export const useCheckboxGroup = () => useContext(CheckboxGroupContext);
 
 interface CheckboxGroupProps<Value> {
-  /** The values of the checked members. */
+  /** The values of the checked boxes. */
   value?: readonly Value[];
   defaultValue?: readonly Value[];
   onValueChange?: (value: readonly Value[]) => void;
@@ -24,9 +24,9 @@ export function CheckboxGroup<Value>({
   ariaLabel,
   style,
   children,
-  ...owner
+  ...control
 }: CheckboxGroupProps<Value>) {
-  const [value, setValue] = useControlledValue<readonly Value[]>(owner, []);
+  const [value, setValue] = useControlledValue<readonly Value[]>(control, []);
 
   const onChange: ChoiceGroup<unknown>['onChange'] = (change) => {
     const others = value.filter((member) => member !== change.value);

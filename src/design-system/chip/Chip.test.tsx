@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Chip } from './Chip';
 
-it('has a named button to close it, when somebody wants to know', () => {
+it('has a close button with a name when `onClose` is set', () => {
   const onClose = jest.fn();
   const { rerender } = render(<Chip label="In stock" />);
   expect(screen.queryByRole('button')).toBeNull();

@@ -7,8 +7,8 @@ interface ControlledValue<T> {
 }
 
 /**
- * A value that belongs to the owner when the owner passes one (null counts), and else to the component itself.
- * Gives the value to show and what to call with the next one.
+ * Supports controlled and uncontrolled components. The value is controlled when `value` is set, also to null. Returns
+ * the value to show and its setter.
  */
 export function useControlledValue<T>(
   { defaultValue, value, onValueChange }: ControlledValue<T>,

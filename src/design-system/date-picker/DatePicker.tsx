@@ -11,7 +11,7 @@ interface DateTimeFieldProps extends Omit<
   onValueChange?: (picked: Date) => void;
 }
 
-/** Opens and shuts its dialog by itself, and keeps the value unless its owner does. */
+/** Opens and closes its dialog itself, and keeps its value unless it is controlled. */
 function DateTimeField({
   value: ownValue,
   defaultValue,

@@ -11,7 +11,7 @@ const dialog = jest.mocked(pickDateTime);
 const evening = new Date(2025, 2, 7, 18, 5);
 const midnight = new Date(2025, 2, 7);
 
-it('writes dates and times in the language and clock asked for', () => {
+it('formats dates and times for the given locale and clock', () => {
   const us = { locale: 'en-US' };
   expect([
     getValueText('date', evening, us),
@@ -23,7 +23,7 @@ it('writes dates and times in the language and clock asked for', () => {
   expect(() => getValueText('week' as 'date', evening)).toThrow('[DateTimePicker] Unsupported mode: week');
 });
 
-describe('with an owner', () => {
+describe('when controlled', () => {
   const log = jest.fn();
   const draw = (props: Partial<ComponentProps<typeof DateTimePicker>>) => (
     <DateTimePicker
@@ -43,16 +43,16 @@ describe('with an owner', () => {
   beforeEach(() => log.mockClear());
 
   it.each([
-    ['a choice', evening, [['confirm'], ['value', evening], ['close'], ['hide']]],
-    ['a dialog called off', undefined, [['close'], ['cancel'], ['hide']]],
-  ])('tells of %s in order', async (_name, picked, told) => {
+    ['a chosen date', evening, [['confirm'], ['value', evening], ['close'], ['hide']]],
+    ['a dismissed dialog', undefined, [['close'], ['cancel'], ['hide']]],
+  ])('reports %s in order', async (_name, picked, calls) => {
     dialog.mockResolvedValueOnce(picked);
     render(draw({ open: true }));
     await act(async () => {});
-    expect(log.mock.calls).toEqual(told);
+    expect(log.mock.calls).toEqual(calls);
   });
 
-  it('shows the dialog only while the owner wants it', () => {
+  it('shows the dialog only while `open` is set', () => {
     dialog.mockClear().mockReturnValue(new Promise(() => {}));
     const { rerender } = render(draw({}));
     fireEvent.press(screen.getByRole('combobox'));

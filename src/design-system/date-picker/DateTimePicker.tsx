@@ -19,7 +19,7 @@ interface PickerAttributes {
   accessibilityLabel?: string;
   onConfirm?: (picked: Date) => void;
   onCancel?: () => void;
-  /** Told what was picked, if anything. */
+  /** Called with the picked date, if any. */
   onHide?: (picked?: Date) => void;
 }
 
@@ -31,7 +31,7 @@ export interface DateTimePickerProps extends Omit<
   open?: boolean;
   value?: Date;
   onValueChange: (picked: Date) => void;
-  /** A press asks for the dialog; it shows once `open` is set. */
+  /** Called when the field is pressed. The dialog shows only while `open` is set. */
   onOpen?: () => void;
   onClose: () => void;
   size?: ControlSize;
@@ -41,7 +41,7 @@ export interface DateTimePickerProps extends Omit<
   pickerAttributes?: PickerAttributes;
 }
 
-/** A field for one date or one time. Its owner keeps the value, and whether the dialog is open. */
+/** A controlled field for a date or a time. The caller keeps the value and `open`. */
 export function DateTimePicker({
   mode,
   open = false,
@@ -65,7 +65,7 @@ export function DateTimePicker({
   const isOpen = open && !disabled;
   const isAlt = variant === 'alt' && size === 'large';
 
-  const ask = useEffectEvent((signal: AbortSignal) =>
+  const openDialog = useEffectEvent((signal: AbortSignal) =>
     pickDateTime({
       ...pickerAttributes,
       mode: mode === 'date' ? 'date' : 'time',
@@ -77,7 +77,7 @@ export function DateTimePicker({
       signal,
     }),
   );
-  const answer = useEffectEvent((picked?: Date) => {
+  const handleResult = useEffectEvent((picked?: Date) => {
     if (picked) {
       pickerAttributes.onConfirm?.(picked);
       onValueChange(picked);
@@ -90,12 +90,12 @@ export function DateTimePicker({
   useEffect(() => {
     if (!isOpen) return undefined;
     const closing = new AbortController();
-    const settle = (picked?: Date) => {
-      if (!closing.signal.aborted) answer(picked);
+    const finish = (picked?: Date) => {
+      if (!closing.signal.aborted) handleResult(picked);
     };
-    ask(closing.signal).then(settle, (error: unknown) => {
+    openDialog(closing.signal).then(finish, (error: unknown) => {
       console.error(error);
-      settle();
+      finish();
     });
     return () => closing.abort();
   }, [isOpen]);
@@ -108,7 +108,7 @@ export function DateTimePicker({
       isFocused={isOpen}
       hasValue={!!value}
       endElement={
-        // A press on it goes through to the field.
+        // Presses go through the icon to the field.
         <Icon
           svg={mode === 'date' ? CalendarFilled : Clock}
           size={mode === 'date' ? 6 : 5}

@@ -17,7 +17,7 @@ const sheet = createStyles(() => ({
     alignContent: 'stretch',
     justifyContent: 'center',
   },
-  // Runs under the two ends, so that no gap shows where they meet.
+  // Overlaps the two ends, so that no gap shows between them.
   bar: { flex: 1, height: 4, marginLeft: -1, marginRight: -1 },
 }));
 
@@ -37,9 +37,9 @@ const getHashmarkColors = (theme: Theme) => ({
 export interface DividerProps {
   variant?: 'default' | 'hashmark';
   vertical?: Responsive<boolean>;
-  /** Lies over the last line of what is above. */
+  /** Covers the last line of pixels of the element above. */
   blank?: boolean;
-  /** The two last are colours of the "hashmark" variant only. */
+  /** The last two are only for the "hashmark" variant. */
   color?: 'light-grey' | 'medium-grey' | 'pale-gray' | 'orange';
   style?: StyleProp<ViewStyle>;
   attributes?: ViewProps;

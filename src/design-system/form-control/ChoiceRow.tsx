@@ -6,9 +6,9 @@ import type { PressableAttributes } from '../button/PressSurface';
 import { createStyles, useStyles } from '../theme/styles';
 
 export interface ChoiceRowProps {
-  /** A text, or any element, which is drawn unchanged. */
+  /** A text, or an element that is rendered unchanged. */
   label?: ReactNode;
-  /** For screen readers; without it they read the label. */
+  /** Screen readers read this instead of the label. */
   ariaLabel?: string;
   style?: StyleProp<ViewStyle>;
   attributes?: PressableAttributes;
@@ -19,11 +19,11 @@ interface ChoiceRowState {
   checked: boolean;
   disabled: boolean;
   onPress: () => void;
-  /** The box or the ring. */
+  /** The box of a checkbox, or the ring of a radio button. */
   children: ReactNode;
 }
 
-/** A mark with its label beside it, pressed as one. */
+/** A checkbox or radio button with its label, pressed as one. */
 export function ChoiceRow({
   label,
   ariaLabel,

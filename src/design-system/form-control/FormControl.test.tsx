@@ -27,7 +27,7 @@ it('shows the captions that fit the state of the field', () => {
   }
 });
 
-it('has the field explain its error for as long as there is one', () => {
+it('connects the field with its error while there is one', () => {
   const draw = (hasError: boolean) => (
     <FormControl hasError={hasError}>
       <TextField label="ZIP code" />

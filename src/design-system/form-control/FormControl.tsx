@@ -7,14 +7,14 @@ interface FormControlProps extends FormControlFlags {
   children?: ReactNode;
 }
 
-/** Tells the field and the captions inside how the field stands. */
-export function FormControl({ children, disabled, ...newest }: FormControlProps) {
-  const hasError = useValueAfterPress(newest.hasError);
-  const hasSuccess = useValueAfterPress(newest.hasSuccess);
+/** Shares the state of a field with the field and its captions. */
+export function FormControl({ children, disabled, ...latest }: FormControlProps) {
+  const hasError = useValueAfterPress(latest.hasError);
+  const hasSuccess = useValueAfterPress(latest.hasSuccess);
   const flags = useMemo(() => ({ disabled, hasError, hasSuccess }), [disabled, hasError, hasSuccess]);
   const id = useId();
-  const [text, tell] = useState<string>();
-  const error = useMemo(() => ({ id, text, tell }), [id, text]);
+  const [text, setText] = useState<string>();
+  const error = useMemo(() => ({ id, text, setText }), [id, text]);
   return (
     <FormControlContext value={flags}>
       <FieldErrorContext value={error}>{children}</FieldErrorContext>

@@ -14,12 +14,12 @@ interface CaptionProps {
   helperPosition?: 'left' | 'right';
 }
 
-interface CaptionLook {
+interface CaptionStyle {
   color: ColorRole;
   attributes?: ViewProps;
 }
 
-function Caption({ children, style, helperPosition, color, attributes }: CaptionProps & CaptionLook) {
+function Caption({ children, style, helperPosition, color, attributes }: CaptionProps & CaptionStyle) {
   const styles = useStyles(sheet);
   return (
     <View
@@ -39,15 +39,15 @@ export function ErrorCaption(props: CaptionProps) {
 }
 ErrorCaption.displayName = 'FormControl.Error';
 
-/** Is read out when it appears, and by its field from then on. */
+/** Spoken when it appears, and later together with its field. */
 function SpokenError(props: CaptionProps) {
-  const { id, tell } = useContext(FieldErrorContext) ?? {};
+  const { id, setText } = useContext(FieldErrorContext) ?? {};
   const text = getPlainText(props.children) ?? '';
   useSpokenAlert(props.children);
   useEffect(() => {
-    tell?.(text);
-    return () => tell?.();
-  }, [tell, text]);
+    setText?.(text);
+    return () => setText?.();
+  }, [setText, text]);
   return <Caption {...props} color="error" attributes={{ id, role: 'alert' }} />;
 }
 
@@ -64,7 +64,7 @@ export function HelperCaption(props: CaptionProps) {
 HelperCaption.displayName = 'FormControl.Helper';
 
 const sheet = createStyles((theme) => ({
-  // Not through the view's own `align`: it would make the caption fill the form, or on a phone lose its height.
+  // Not by the view's `align`, which would make the caption fill the form, or lose its height on a phone.
   root: { alignItems: 'flex-start', paddingHorizontal: theme['unit-4'], marginTop: theme['unit-2'] },
   '--helper-position-right': { alignItems: 'flex-end' },
 }));

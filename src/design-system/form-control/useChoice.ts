@@ -1,7 +1,7 @@
 import { useControlledValue } from '../controlled-value/useControlledValue';
 import { useFormControl } from './useFormControl';
 
-/** What a group of checkboxes or radios tells its members. */
+/** The state that a group shares with its checkboxes or radio buttons. */
 export interface ChoiceGroup<Value> {
   value?: Value;
   disabled?: boolean;
@@ -9,7 +9,7 @@ export interface ChoiceGroup<Value> {
 }
 
 export interface ChoiceProps {
-  /** What the choice stands for in its group. */
+  /** The value of this choice in its group. */
   value?: unknown;
   checked?: boolean;
   defaultChecked?: boolean;
@@ -17,7 +17,7 @@ export interface ChoiceProps {
   disabled?: boolean | null;
 }
 
-/** The state of one checkbox or radio: `chosen` is what its group says, when there is a group that says it. */
+/** The state of one checkbox or radio button. In a group, `chosen` says whether it is checked. */
 export function useChoice(props: ChoiceProps, group?: ChoiceGroup<unknown>, chosen?: boolean) {
   const formControl = useFormControl();
   const disabled = props.disabled ?? group?.disabled ?? formControl.disabled ?? false;

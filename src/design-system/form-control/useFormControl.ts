@@ -12,20 +12,23 @@ export const FormControlContext = createContext<FormControlFlags>({
   hasSuccess: false,
 });
 
-/** The flags of the nearest `FormControl`; what it was not given stays absent. */
+/** The flags of the nearest `FormControl`. Those that it doesn't set are undefined. */
 export const useFormControl = () => useContext(FormControlContext);
 
 interface FieldError {
   id: string;
-  /** Nothing while no error is shown, and "" when it holds more than text. */
+  /** Undefined while no error shows, and "" when the error contains elements. */
   text?: string;
-  tell: (text?: string) => void;
+  setText: (text?: string) => void;
 }
 
-/** Between the error caption of a `FormControl` and its field. */
+/** Connects the error caption of a `FormControl` with its field. */
 export const FieldErrorContext = createContext<FieldError | undefined>(undefined);
 
-/** Tells screen readers that a field is wrong and why: a browser looks the caption up by its id, a phone gets the text. */
+/**
+ * The attributes by which screen readers read a field's error. A browser finds the caption by its id; a phone gets the
+ * text.
+ */
 export function useErrorAttributes(hasError?: boolean) {
   const { id, text } = useContext(FieldErrorContext) ?? {};
   const isExplained = hasError && text !== undefined;
@@ -41,7 +44,7 @@ interface FieldFlags {
   hasError?: boolean;
 }
 
-/** A field follows the form control around it, unless it is told itself. */
+/** The field's own flags, else those of the form control around it. */
 export function useFieldFlags(own: FieldFlags) {
   const control = useFormControl();
   const disabled = own.disabled ?? control.disabled;

@@ -6,15 +6,15 @@ import { ThemeProvider, useTheme } from '../theme/ThemeProvider';
 export const LightAndDark = ({ children }: { children: ReactNode }) => (
   <>
     <ThemeProvider colorMode="light">
-      <Ground>{children}</Ground>
+      <Background>{children}</Background>
     </ThemeProvider>
     <ThemeProvider colorMode="dark">
-      <Ground>{children}</Ground>
+      <Background>{children}</Background>
     </ThemeProvider>
   </>
 );
 
-function Ground({ children }: { children: ReactNode }) {
+function Background({ children }: { children: ReactNode }) {
   const { theme } = useTheme();
   return (
     <View style={{ marginHorizontal: -16, padding: 16, gap: 12, backgroundColor: theme['color-background'] }}>

@@ -3,12 +3,12 @@ import type { ViewStyle } from 'react-native';
 import { useResponsiveProps } from '../view/useResponsiveProps';
 
 export interface HiddenProps {
-  /** The classes of screen widths at which the content is hidden. */
+  /** The screen widths at which the content is hidden. */
   s?: boolean;
   m?: boolean;
   l?: boolean;
   xl?: boolean;
-  /** A function gets the style that hides, or nothing where the content is shown. */
+  /** A function gets the style that hides the content, or undefined while the content is visible. */
   children?: ReactNode | ((style: ViewStyle | undefined) => ReactNode);
 }
 

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Svg } from '@/platform/svg';
 
-/** What `Icon` hands to the drawing it shows. */
+/** The props that `Icon` passes to its drawing. */
 export interface DrawingProps extends Omit<ViewProps, 'style' | 'children'> {
   width?: DimensionValue;
   height?: DimensionValue;
@@ -19,8 +19,8 @@ interface CanvasProps extends DrawingProps {
 }
 
 /**
- * Shapes inside take the colour as "currentColor". The view around them speaks for the drawing: an SVG element says
- * nothing to a phone's screen reader.
+ * The canvas of an icon or a logo. The shapes inside use `color` as "currentColor". The accessible name is on a view,
+ * as a phone's screen reader ignores SVG elements.
  */
 export function Drawing({
   viewBox,
@@ -31,25 +31,25 @@ export function Drawing({
   style,
   focusable: _focusable,
   testID,
-  'aria-hidden': isSilent,
+  'aria-hidden': isHidden,
   children,
   ...attributes
 }: CanvasProps) {
-  // Most icons are silent and plain. They need no view, and half the elements of a list are icons.
+  // Most icons have neither a name nor a style, and need no view. This saves many views in lists.
   const hasSize = typeof width === 'number' && typeof height === 'number';
-  if (isSilent && hasSize && !style && Object.keys(attributes).length === 0)
+  if (isHidden && hasSize && !style && Object.keys(attributes).length === 0)
     return (
       <Svg aria-hidden testID={testID} width={width} height={height} viewBox={viewBox} color={color}>
         {children}
       </Svg>
     );
-  const spoken = title && !isSilent;
+  const hasName = title && !isHidden;
   return (
     <View
       {...attributes}
       testID={testID}
-      aria-hidden={isSilent}
-      {...(spoken && { accessible: true, role: 'img', 'aria-label': title })}
+      aria-hidden={isHidden}
+      {...(hasName && { accessible: true, role: 'img', 'aria-label': title })}
       style={[{ width, height }, style]}
     >
       <Svg aria-hidden width="100%" height="100%" viewBox={viewBox} color={color}>

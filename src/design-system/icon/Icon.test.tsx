@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Cart } from '../icons/icons';
 import { Icon } from './Icon';
 
-test('an icon is silent, unless it is shown to screen readers with a title', () => {
+test('an icon is hidden from screen readers unless `aria-hidden` is false', () => {
   const { rerender } = render(<Icon svg={Cart} title="Cart" color="accent" size={1.5} />);
   expect(screen.queryByRole('img')).toBeNull();
   const icon = screen.getByTestId('qz-icon', { includeHiddenElements: true });

@@ -9,12 +9,12 @@ import type { DrawingComponent } from './Drawing';
 const sheet = createStyles(() => ({ '--auto': { alignSelf: 'flex-start' } }));
 
 export interface IconProps {
-  /** A drawing of the icon set, or one of the same kind. */
+  /** An icon of the set, or another drawing with the same props. */
   svg: DrawingComponent;
   /** In units of 4. */
   size?: Responsive<number>;
   color?: ColorRole | '';
-  /** Fills the container instead. */
+  /** Makes the icon fill its container. */
   autoWidth?: Responsive<boolean>;
   title?: string;
   style?: StyleProp<ViewStyle>;

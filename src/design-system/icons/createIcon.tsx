@@ -1,13 +1,13 @@
 import { Path } from '@/platform/svg';
 import { Drawing, type DrawingComponent, type DrawingProps } from '../icon/Drawing';
 
-/** The one weight of all lines in the set. */
+/** The line width of all icons. */
 const LINE_WIDTH = 2;
 
 interface IconPaths {
-  /** Filled outlines on a square of 24. */
+  /** A filled path on a grid of 24 × 24. */
   shape?: string;
-  /** Lines drawn in the weight of the set. */
+  /** A path that is drawn as a line. */
   lines?: string;
 }
 

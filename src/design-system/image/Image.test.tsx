@@ -7,7 +7,7 @@ beforeEach(() => warn.mockClear());
 
 const sized = { uri: 'https://images.test/pad.png', width: 75, height: 75 };
 
-test('an image takes the size of its record, and warns when it has none', () => {
+test('an image takes the size of its source, and warns when the source has none', () => {
   const { rerender } = render(<Image source={sized} alt="Brake pad" borderRadius="round" />);
   expect(screen.getByRole('img', { name: 'Brake pad' })).toHaveStyle({
     width: 75,

@@ -21,7 +21,7 @@ interface Size {
   height?: number | null;
 }
 
-/** The size that a bundled picture has, or that an address record carries. */
+/** The size of a bundled image, or the size given with its address. */
 function getIntrinsicSize(source: ImageSourcePropType): Size {
   if (Array.isArray(source)) return {};
   // react-native-web has no `Image.resolveAssetSource`.
@@ -41,13 +41,13 @@ const sheet = createStyles((theme) => ({
 
 export interface ImageProps {
   source: ImageSourcePropType;
-  /** What a screen reader says. */
+  /** The accessible name. */
   alt?: string;
   width?: Responsive<DimensionValue>;
   height?: Responsive<DimensionValue>;
   borderRadius?: BorderRadius;
   displayMode?: PlatformImageProps['resizeMode'];
-  /** Shown after a failed load: an element in a grey box, `true` for the empty box, or another picture. */
+  /** Shown after a failed load: an element in a grey box, `true` for the empty box, or another image. */
   fallback?: ReactElement | boolean | ImageSourcePropType;
   style?: StyleProp<ImageStyle>;
   attributes?: Partial<PlatformImageProps>;
@@ -57,8 +57,8 @@ const isSource = (fallback: ImageProps['fallback']): fallback is ImageSourceProp
   !!fallback && fallback !== true && !isValidElement(fallback);
 
 /**
- * Once the fallback shows, it stays: a new `source` is not tried. Where elements are reused for other pictures, as in
- * a recycling list, give the image its address as `key`.
+ * Once the fallback shows, a new `source` isn't tried. Where elements are reused, such as in a recycling list, use the
+ * image's address as `key`.
  */
 export function Image({
   source,

@@ -10,32 +10,32 @@ const draw = (props: Partial<InputWrapperProps>) => (
 const label = () => screen.getByTestId('qz-label', { includeHiddenElements: true });
 const layOut = (element: Parameters<typeof fireEvent>[0], width: number) =>
   fireEvent(element, 'layout', { nativeEvent: { layout: { width, height: 24 } } });
-const expectPlace = (scale: number, translateX: number, translateY: number) =>
+const expectPosition = (scale: number, translateX: number, translateY: number) =>
   expect(label()).toHaveAnimatedStyle({ transform: [{ scale }, { translateX }, { translateY }] });
 
-it('raises its label once there is a value, or focus while it can be used', () => {
+it('raises its label when it has a value, or has the focus and is enabled', () => {
   const { rerender } = render(draw({ isFocused: true, disabled: true }));
   layOut(label(), 70);
-  expectPlace(1, 12, 18);
+  expectPosition(1, 12, 18);
 
   rerender(draw({ isFocused: true }));
   act(() => jest.advanceTimersByTime(220));
-  expectPlace(0.8, 12 + 2 + 40 / 14 - 70 / 7, -12);
+  expectPosition(0.8, 12 + 2 + 40 / 14 - 70 / 7, -12);
 
   rerender(draw({ variant: 'alt', hasValue: true }));
   act(() => jest.advanceTimersByTime(220));
-  expectPlace(0.8, 12 + 2 + 40 / 14 - 70 / 7, 2);
+  expectPosition(0.8, 12 + 2 + 40 / 14 - 70 / 7, 2);
 
   rerender(draw({ variant: 'alt', hasValue: true, size: 'small' }));
   expect(screen.queryByTestId('qz-label', { includeHiddenElements: true })).toBeNull();
 });
 
-it('keeps label and control clear of its adornments', () => {
+it('keeps the label and the control clear of the start element', () => {
   render(draw({ startElement: <View testID="icon" /> }));
   expect(screen.getByTestId('control')).toHaveStyle({ paddingLeft: 40 });
   layOut(screen.getByTestId('icon'), 24);
   expect(screen.getByTestId('control')).toHaveStyle({ paddingLeft: 44 });
   // The animated style follows a frame later.
   act(() => jest.advanceTimersByTime(16));
-  expectPlace(1, 48, 18);
+  expectPosition(1, 48, 18);
 });

@@ -6,14 +6,14 @@ import { useTheme } from '../theme/ThemeProvider';
 import type { ControlSize, InputVariant } from './controlStyles';
 import { Label } from './Label';
 
-/** What an adornment counts for until it has been laid out. */
+/** The width of a start or end element until it is measured. */
 const ASSUMED_WIDTH = 20;
 
 type ControlPadding = Pick<ViewStyle, 'paddingLeft' | 'paddingRight'>;
 
 export interface InputWrapperProps {
   label?: string;
-  /** Where the raised label goes: across the top border, or inside the top of the box. */
+  /** The position of the raised label: on the top border, or inside the box. */
   variant?: InputVariant;
   size?: ControlSize;
   disabled?: boolean;
@@ -27,7 +27,7 @@ export interface InputWrapperProps {
   attributes?: ViewProps;
   labelStyle?: StyleProp<ViewStyle>;
   labelAttributes?: ViewProps;
-  /** Draws the control, with a padding that keeps its text clear of the adornments. */
+  /** Renders the control. The padding keeps its text clear of the start and end elements. */
   children: (control: { style: ControlPadding[] }) => ReactNode;
 }
 
@@ -97,7 +97,7 @@ export function InputWrapper({
         {children({ style: padding })}
         {endElement && (
           <View
-            // Lies over the control: a press on what takes none itself goes through to it.
+            // The end element covers the control. Presses that it doesn't handle go through to the control.
             pointerEvents="box-none"
             onLayout={({ nativeEvent }: LayoutChangeEvent) => setEndWidth(nativeEvent.layout.width)}
             style={styles.end}
@@ -111,7 +111,7 @@ export function InputWrapper({
 }
 
 const sheet = createStyles((theme) => ({
-  // Border and padding make 3 together in every state, so nothing moves when the border thickens.
+  // Border and padding always add up to 3, so that nothing moves when the border gets thicker.
   root: {
     flexDirection: 'row',
     alignItems: 'center',

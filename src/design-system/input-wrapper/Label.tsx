@@ -15,7 +15,7 @@ interface LabelProps {
   text?: string;
   required?: boolean;
   disabled?: boolean;
-  /** Raised: out of the way of what the field holds. */
+  /** Whether the label is raised, which leaves room for the field's value. */
   shifted: boolean;
   startOffset?: number;
   variant?: InputVariant;
@@ -24,7 +24,7 @@ interface LabelProps {
   attributes?: ViewProps;
 }
 
-/** Rests in the box like a placeholder, and rises to its top edge, shrinking. */
+/** A floating label. It looks like a placeholder, then shrinks and moves to the top edge. */
 export function Label({
   text,
   required = false,
@@ -45,7 +45,7 @@ export function Label({
     progress.set(withTiming(shifted ? 1 : 0, { duration: DURATION }));
   }, [progress, shifted]);
 
-  // It shrinks towards its middle, so it has to move back to the left by what that takes off its start.
+  // The label shrinks towards its centre. So it also has to move left, to keep its start in place.
   const restingSize = theme['font-size-087'];
   const raisedSize = theme['font-size-062'];
   const ratio = raisedSize / restingSize;
@@ -54,7 +54,7 @@ export function Label({
     theme['unit-1'] / 2 -
     (width / 2 - (ratio * width) / 2 - (restingSize - raisedSize) * ratio);
   const restingY = size === 'large' ? theme['unit-4-5'] : theme['unit-3'];
-  // Brings it to the middle of a large control.
+  // Centres the label in a large control.
   const restingTop = size === 'large' ? 2 : 0;
   const raisedY = variant === 'alt' ? theme['unit-1'] / 2 : -theme['unit-3'];
 
@@ -96,22 +96,22 @@ export function Label({
 }
 
 const sheet = createStyles((theme) => ({
-  // Opaque, because a raised label interrupts the border. Touches go to the control beneath.
+  // Opaque, because a raised label interrupts the border. Touches go through to the control.
   root: {
     position: 'absolute',
     left: 0,
-    // A long label ends within the box, also beside an icon.
+    // Keeps a long label inside the box, also beside an icon.
     maxWidth: '85%',
     backgroundColor: theme['color-50'],
     pointerEvents: 'none',
   },
   '--disabled': { backgroundColor: theme['color-disabled'] },
-  // Large text grows from its middle, away from what the field holds.
+  // Large text grows from its centre, so that it stays clear of the field's value.
   line: { height: theme['unit-4'], justifyContent: 'center' },
   text: {
     flexShrink: 0,
     marginHorizontal: theme['unit-1'],
-    // A phone measures a text no higher than what holds it, and would cut the letters off at their feet.
+    // A phone limits a text to the height of its container, and would cut off the bottom of the letters.
     marginVertical: -theme['unit-2'],
     backgroundColor: 'transparent',
     fontSize: theme['font-size-087'],

@@ -19,7 +19,7 @@ interface ValueAreaProps {
   textAttributes?: TextProps;
 }
 
-/** Stands in the input frame where a text field has its input: shows a value, and opens what chooses it. */
+/** Replaces the text input in fields that open a picker. Shows the chosen value, and opens the picker when pressed. */
 export function ValueArea({
   label,
   text,
@@ -38,9 +38,9 @@ export function ValueArea({
     role: 'combobox',
     'aria-label': label,
     'aria-expanded': isOpen,
-    // A browser reads the text inside as the value, a phone reads this.
+    // A phone reads this value. A browser reads the text inside.
     accessibilityValue: { text },
-    // Only a browser knows these two.
+    // Phones ignore the next two.
     'aria-haspopup': popup,
     'aria-required': required,
   } as const;
@@ -63,7 +63,7 @@ const sheet = createStyles((theme) => ({
     flex: 1,
     justifyContent: 'center',
     paddingHorizontal: theme['unit-4'],
-    // Keeps the keyboard's ring clear of the raised label.
+    // Keeps the focus ring clear of the raised label.
     outlineOffset: -6,
   },
   text: { fontSize: theme['font-size-087'], color: theme['color-foreground'] },

@@ -5,7 +5,7 @@ export type ControlSize = 'large' | 'small';
 
 const PADDING = 10;
 
-/** What the kit's controls have in common inside the input frame, which adds 3 pixels above and below. */
+/** Styles for controls inside the input frame, which adds 3 pixels above and below. */
 export const controlStyles = createStyles((theme) => ({
   input: {
     flex: 1,
@@ -13,14 +13,14 @@ export const controlStyles = createStyles((theme) => ({
     paddingHorizontal: theme['unit-4'],
     fontSize: theme['font-size-087'],
     color: theme['color-foreground'],
-    // The frame shows the focus. A browser's own ring has a white edge, whatever its colour.
+    // The frame shows the focus. A browser's own focus ring would have a white edge in any colour.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // The least heights: with large text a field grows, so that its value stays clear of the raised label.
+  // Minimum heights. With large text a field grows, so that its value stays clear of the raised label.
   '--size-large': { minHeight: theme['unit-14'], paddingVertical: PADDING },
   '--size-small': { minHeight: theme['unit-10'], paddingVertical: PADDING },
-  // The value stands below the raised label.
+  // Moves the value below the raised label.
   '--large-alt': { paddingTop: 15, paddingBottom: 0, marginBottom: -2 },
 }));
 
@@ -29,7 +29,7 @@ export type SizeAlias = keyof typeof sizes;
 
 export const toControlSize = (size: SizeAlias = 'large'): ControlSize | undefined => sizes[size];
 
-/** A large "alt" field moves its raised label down into the box; nothing else may pad the label. */
+/** Moves the raised label of a large "alt" field down into the box. The label must have no other padding. */
 export const getAltLabelStyle = (
   variant: InputVariant | undefined,
   size: ControlSize | undefined,

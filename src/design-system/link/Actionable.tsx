@@ -15,26 +15,26 @@ export interface ActionableProps {
   /** The web address that a press opens when there is no `onPress`. */
   href?: string;
   disabled?: boolean;
-  /** Layout of the whole, and the look of the texts in it. */
+  /** Layout styles for the whole, and text styles for the texts inside. */
   style?: StyleProp<TextStyle>;
   attributes?: PressableAttributes;
   ref?: Ref<View>;
 }
 
-/** In a browser the Tab key passes by a text, even one that can be pressed. */
+/** In a browser, the Tab key skips texts, even pressable ones. */
 const tabStop = { tabIndex: 0 } as TextProps;
 
-/** Makes what it holds pressable. Among the words of a text it flows with them. */
+/** Makes its content pressable. Inside a text, it flows with the words around it. */
 export function Actionable({ children, onPress, href, disabled, style, attributes, ref }: ActionableProps) {
   const { theme } = useTheme();
-  const inSentence = useContext(TextAncestor);
+  const isInText = useContext(TextAncestor);
 
   const press = ignoreDoubleTap(() => {
     if (onPress) onPress();
     else if (href) void openUrl(href);
   });
 
-  if (inSentence) {
+  if (isInText) {
     return (
       <Text
         ref={ref as Ref<Text>}
@@ -50,8 +50,8 @@ export function Actionable({ children, onPress, href, disabled, style, attribute
     );
   }
 
-  const { layout, words } = split(StyleSheet.flatten(style) ?? {});
-  const draw = (text: ReactNode) => <Text style={words}>{text}</Text>;
+  const { layout, textStyle } = splitStyle(StyleSheet.flatten(style) ?? {});
+  const renderText = (text: ReactNode) => <Text style={textStyle}>{text}</Text>;
   return (
     <PlatformPressable
       ref={ref}
@@ -59,23 +59,23 @@ export function Actionable({ children, onPress, href, disabled, style, attribute
       disabled={disabled}
       pressColor={theme['color-primary']}
       style={layout}
-      // A line of text is too low for a finger.
+      // A line of text is too low to hit with a finger.
       attributes={{ accessibilityRole: 'link', hitSlop: { top: 14, bottom: 14 }, ...attributes }}
     >
       {getPlainText(children)
-        ? draw(children)
-        : Children.map(children, (child) => (typeof child === 'object' ? child : draw(child)))}
+        ? renderText(children)
+        : Children.map(children, (child) => (typeof child === 'object' ? child : renderText(child)))}
     </PlatformPressable>
   );
 }
 
-/** A view takes no text style, and a text in it inherits none. */
-function split(style: TextStyle) {
-  const isOfWords = ([name]: [string, unknown]) =>
+/** Separates text styles from layout styles, as a view accepts no text styles, and its texts wouldn't inherit them. */
+function splitStyle(style: TextStyle) {
+  const isTextStyle = ([name]: [string, unknown]) =>
     /^(color|font|text|letterSpacing|lineHeight|writingDirection|includeFontPadding)/.test(name);
   const entries = Object.entries(style);
   return {
-    words: Object.fromEntries(entries.filter(isOfWords)) as TextStyle,
-    layout: Object.fromEntries(entries.filter((entry) => !isOfWords(entry))),
+    textStyle: Object.fromEntries(entries.filter(isTextStyle)) as TextStyle,
+    layout: Object.fromEntries(entries.filter((entry) => !isTextStyle(entry))),
   };
 }

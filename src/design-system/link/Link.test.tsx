@@ -14,7 +14,7 @@ afterEach(() => jest.clearAllMocks());
 it.each([
   ['alone', alone],
   ['in a sentence', inSentence],
-])('%s, it calls its owner, else opens its address, and rests while disabled', (_, place) => {
+])('a link %s calls `onPress`, else opens its address, and does nothing while disabled', (_, place) => {
   const onPress = jest.fn();
   const { rerender } = render(place(<Link onPress={onPress}>rules</Link>));
   fireEvent.press(screen.getByText('rules'));
@@ -35,7 +35,7 @@ it.each([
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-it('gives the text what is of the text, and the rest to the layout', () => {
+it('applies text styles to the text, and the other styles to the layout', () => {
   render(
     <Link size="small" style={{ fontWeight: 'bold', marginTop: 8 }}>
       Remove
@@ -49,7 +49,7 @@ it('gives the text what is of the text, and the rest to the layout', () => {
   expect(screen.getByTestId('qz-link')).toHaveStyle({ marginTop: 8 });
 });
 
-it('has the size of the sentence it stands in', () => {
+it('takes the font size of the text around it', () => {
   render(inSentence(<Link>rules</Link>));
   expect(screen.getByText('rules')).not.toHaveStyle({ fontSize: expect.anything() });
 });

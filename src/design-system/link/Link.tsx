@@ -4,20 +4,20 @@ import { Actionable, type ActionableProps } from './Actionable';
 
 export interface LinkProps extends ActionableProps {
   variant?: 'underline' | 'plain';
-  /** Without one, the link is as large as the text around it. */
+  /** By default, the link has the font size of the text around it. */
   size?: 'small' | 'large' | 'inherit';
 }
 
 export function Link({ variant = 'underline', size = 'inherit', style, attributes, ...action }: LinkProps) {
   const styles = useStyles(sheet);
-  const look: StyleProp<TextStyle> = [
+  const linkStyle: StyleProp<TextStyle> = [
     styles.root,
     action.disabled && styles['--disabled'],
     variant === 'underline' && styles['--variant-underline'],
     size !== 'inherit' && styles[`--size-${size}`],
     style,
   ];
-  return <Actionable {...action} style={look} attributes={{ testID: 'qz-link', ...attributes }} />;
+  return <Actionable {...action} style={linkStyle} attributes={{ testID: 'qz-link', ...attributes }} />;
 }
 
 Link.displayName = 'Link';

@@ -10,7 +10,7 @@ interface InlineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Three dots that swell one after the other. */
+/** Three dots that grow one after another. */
 export function Inline({ color = 'accent', style }: InlineProps) {
   const styles = useStyles(sheet);
   const progress = useAnimatedProgress(0, 1200);
@@ -32,10 +32,10 @@ function Dot({ index, color, progress }: { index: number; color: LoaderColor; pr
       inputRange: [0, (index + 0.5) / 4, (index + 1) / 4, (index + 1.5) / 4, 1],
       outputRange,
     });
-  const swelling = isMotionReduced()
+  const animatedStyle = isMotionReduced()
     ? { opacity: run([0.4, 0.8, 1, 0.5, 0.4]) }
     : { transform: [{ scale: run([1, 1.36, 1.56, 1.06, 1]) }] };
-  return <Animated.View style={[styles.dot, { backgroundColor: theme[`color-${color}`] }, swelling]} />;
+  return <Animated.View style={[styles.dot, { backgroundColor: theme[`color-${color}`] }, animatedStyle]} />;
 }
 
 const sheet = createStyles((theme) => ({

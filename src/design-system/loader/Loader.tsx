@@ -5,9 +5,9 @@ import { Spinner } from './Spinner';
 export type LoaderColor = 'accent' | 'primary' | 'secondary';
 
 interface LoaderProps {
-  /** A turning arc for a page or a block; without it, dots that fit into a control. */
+  /** "spinner" is for a page or a block. The default, three dots, fits into a control. */
   variant?: 'spinner' | 'inline';
-  /** Of the spinner. */
+  /** The size of the spinner. */
   size?: 'small' | 'large';
   color?: LoaderColor;
   style?: StyleProp<ViewStyle>;

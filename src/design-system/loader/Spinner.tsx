@@ -22,7 +22,7 @@ export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProp
       testID="qz-loader-spinner"
       style={[styles.root, styles[`--size-${size}`], style]}
     >
-      {/* The arc turns, not the root: that may be as wide as a list, and turning it would make the list scroll. */}
+      {/* Rotates only the arc. The root may be as wide as a list, and rotating it would make the list scroll. */}
       <Animated.View style={getSpinStyle(progress)}>
         <Arc size={size} color={color} />
       </Animated.View>
@@ -33,20 +33,20 @@ export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProp
 function Arc({ size, color }: Required<Pick<SpinnerProps, 'size' | 'color'>>) {
   const { theme } = useTheme();
   const side = theme[size === 'large' ? 'unit-18' : 'unit-8'];
-  const ink = theme[`color-${color}`];
+  const arcColor = theme[`color-${color}`];
   return (
     <Svg viewBox="0 0 300 300" width={side} height={side} title="arc">
       <Path
         d="M 80.72 110.00 L 63.40 100.00 A 100 100 0 1 1 200.00 236.60 L 190.00 219.28 A 80 80 0 1 0 80.72 110.00 Z"
-        fill={ink}
-        stroke={ink}
+        fill={arcColor}
+        stroke={arcColor}
         strokeWidth={15}
       />
     </Svg>
   );
 }
 
-// With flex alone, a parent that is only as large as its content would leave no room at all on a phone.
+// With flex alone, the spinner would have no height on a phone when its parent only fits its content.
 const sheet = createStyles((theme) => ({
   root: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   '--size-small': { minWidth: theme['unit-8'], minHeight: theme['unit-8'] },

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 
-/** Runs from 0 to 1 again and again while the component is there; `delay` and `duration` in milliseconds. */
+/** Runs from 0 to 1 in a loop while the component is mounted. `delay` and `duration` are in milliseconds. */
 export function useAnimatedProgress(
   delay: number,
   duration: number,
@@ -20,10 +20,7 @@ export function useAnimatedProgress(
   return progress;
 }
 
-/**
- * A full turn. Who wants less motion gets a change of light in its place: a loader that does nothing looks like an app
- * that hangs.
- */
+/** A full rotation. With reduced motion the loader fades in and out instead, as a static one looks as if the app hangs. */
 export const getSpinStyle = (progress: Animated.Value) =>
   isMotionReduced()
     ? { opacity: progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 0.4, 1] }) }

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { KestrovaLogo } from './KestrovaLogo';
 
-test('the logo says its name, keeps below its maximum, and can be hidden', () => {
+test('the logo has a name and a maximum width, and can be hidden', () => {
   const { rerender } = render(<KestrovaLogo width={300} maxWidth={200} attributes={{ testID: 'mine' }} />);
   expect(screen.getByRole('img', { name: 'Kestrova Logo' })).toHaveStyle({ width: 200 });
   expect(screen.getByTestId('mine')).toBeVisible();

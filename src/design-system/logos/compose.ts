@@ -9,7 +9,7 @@ interface Shape {
   scale: number;
 }
 
-/** A piece of a logo with the room it takes. Pieces are put together to larger ones. */
+/** A part of a logo, with its size. Parts are combined into larger ones. */
 export interface Piece {
   width: number;
   height: number;
@@ -25,7 +25,7 @@ export function word(text: keyof typeof words, height: number, color: string): P
   return { width: width * scale, height, shapes: [{ path, color, x: 0, y: 0, scale }] };
 }
 
-/** As wide as the line above it. */
+/** A word that is scaled to a given width. */
 export const wordAcross = (text: keyof typeof words, width: number, color: string) =>
   word(text, (width / words[text].width) * 100, color);
 

@@ -2,9 +2,9 @@ import { Path } from '@/platform/svg';
 import { Drawing, type DrawingComponent, type DrawingProps } from '../icon/Drawing';
 import type { Piece } from './compose';
 
-/** Without a size the logo takes its own; with one side given, the other follows. */
+/** Without a size, the logo has its own size. With only one side given, the other follows. */
 export function createLogo(name: string, compose: () => Piece): DrawingComponent {
-  // Put together when it is first drawn: there are many, and a start shows one.
+  // Composed at the first render, as the start shows only one of many logos.
   let piece: Piece | undefined;
   const getPiece = () => (piece ??= compose());
 

@@ -11,9 +11,9 @@ interface Colors {
 }
 
 const onWhite: Colors = { letters: ink, accent: orange, badge: { ground: orange, letter: white, nut: ink } };
-/** For dark grounds. */
+/** For dark backgrounds. */
 const light: Colors = { letters: white, accent: white, badge: { ground: orange, letter: white, nut: ink } };
-/** In one colour, the one that the drawing is given. */
+/** In a single colour, which the `color` prop sets. */
 const dark: Colors = {
   letters: 'currentColor',
   accent: 'currentColor',
@@ -38,7 +38,7 @@ const stacked = ({ letters, badge: colors }: Colors) =>
 const full = ({ letters, accent, badge: colors }: Colors) =>
   beside(8, badge(40, colors), nameOver('AUTO PARTS', 23.5, letters, accent));
 
-/** The look of the old shop signs: letters on a plate, no mark. */
+/** The style of the old shop signs: letters on a plate, no mark. */
 const sign = (lines: Piece) => plate(lines, [10, 8], ink);
 
 export const logoVariants = {

@@ -4,7 +4,7 @@ import { Notification, type NotificationProps } from './Notification';
 
 const press = jest.fn();
 
-it('says its type, title and text to a screen reader', () => {
+it('has an accessible name with its type, title and text', () => {
   const cases: [NotificationProps, string][] = [
     [{ type: 'error', title: 'Sorry', text: 'Try again' }, 'error notification, Sorry, Try again'],
     [{ type: 'high-alert', title: '', text: 'Recall' }, 'high-alert notification, Recall'],
@@ -18,7 +18,7 @@ it('says its type, title and text to a screen reader', () => {
   }
 });
 
-it('draws only the buttons that have something to do', () => {
+it('shows only the buttons that have a handler', () => {
   const cases: [NotificationProps, string[]][] = [
     [{ ctaLabel: 'Undo' }, []],
     [{ ctaOnPress: press, ctaLabel: '' }, []],

@@ -19,14 +19,14 @@ export interface NotificationProps {
   ctaLabel?: string;
   ctaOnPress?: () => void;
   ctaType?: 'button' | 'link';
-  /** With it, there is a button to close the banner. */
+  /** Adds a close button. */
   onClose?: () => void;
   closeButtonTitle?: string;
   style?: StyleProp<ViewStyle>;
   attributes?: ViewProps;
 }
 
-/** A banner with a message. It neither moves nor leaves by itself: that is up to the queue. */
+/** A banner with a message. `NotificationContainer` moves and hides it. */
 export function Notification({
   type,
   title,
@@ -53,7 +53,7 @@ export function Notification({
       testID="qz-notification"
       accessible
       role="alert"
-      aria-label={describe(type, title, text)}
+      aria-label={getAccessibleName(type, title, text)}
       {...toAria(attributes)}
       style={[
         styles.root,
@@ -89,8 +89,8 @@ export function Notification({
   );
 }
 
-/** Nothing when the text is an element: then what the banner holds is read. */
-const describe = (type: string | undefined, title: string | undefined, text: ReactNode) =>
+/** Undefined when the text is an element, so that screen readers read the content of the banner. */
+const getAccessibleName = (type: string | undefined, title: string | undefined, text: ReactNode) =>
   text && typeof text !== 'string'
     ? undefined
     : [`${type ?? ''} notification`.trim(), title, text].filter(Boolean).join(', ');

@@ -14,7 +14,7 @@ type ActionProps = Pick<
   'ctaLabel' | 'ctaOnPress' | 'ctaType' | 'onClose' | 'closeButtonTitle'
 >;
 
-/** The call to action and the close button, as far as the banner has them. */
+/** The call to action and the close button, if the banner has them. */
 export function NotificationActions({
   dark,
   ctaLabel,
@@ -25,15 +25,15 @@ export function NotificationActions({
 }: ActionProps & { dark: boolean }) {
   const styles = useStyles(sheet);
   const { theme } = useTheme();
-  const ink = dark ? '50' : 'foreground';
-  const color = theme[`color-${ink}`];
+  const colorRole = dark ? '50' : 'foreground';
+  const color = theme[`color-${colorRole}`];
   const hasCta = !!ctaLabel && !!ctaOnPress;
 
   if (!hasCta && !onClose) return null;
   const close = () => {
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     onClose?.();
-    goOn();
+    restoreFocus();
   };
   return (
     <View style={styles.root}>
@@ -63,7 +63,7 @@ export function NotificationActions({
           style={styles.action}
           attributes={{ 'aria-label': closeButtonTitle, hitSlop: 10 }}
         >
-          <Icon svg={Close} size={4} color={ink} />
+          <Icon svg={Close} size={4} color={colorRole} />
         </PlatformPressable>
       )}
     </View>

@@ -17,16 +17,16 @@ interface NotificationContainerProps extends QueuedNotification {
   onHeightChanged: (height: number) => void;
 }
 
-/** Moves a notification; `then` is called when nothing has turned it back on its way. */
-function slide(value: Animated.Value, toValue: number, duration: number, then?: () => void) {
+/** Moves a notification, and calls `onFinished` unless another movement interrupts this one. */
+function slide(value: Animated.Value, toValue: number, duration: number, onFinished?: () => void) {
   Animated.timing(value, {
     toValue,
     duration: isMotionReduced() ? 0 : duration,
     useNativeDriver: hasNativeDriver,
-  }).start(({ finished }) => finished && then?.());
+  }).start(({ finished }) => finished && onFinished?.());
 }
 
-/** Slides one notification in, times it, and slides it out. */
+/** Slides a notification in, and slides it out after its timeout. */
 export function NotificationContainer({
   id,
   status,
@@ -41,21 +41,21 @@ export function NotificationContainer({
   const duration = useTheme().theme['duration-medium'];
   const element = useRef<View>(null);
   const height = useRef(0);
-  const [held, setHeld] = useState(false);
-  const [focused, setFocused] = useState(false);
-  const [hasArrived, setHasArrived] = useState(false);
-  const leaving = status === 'exiting';
+  const [isTouched, setIsTouched] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isInPlace, setIsInPlace] = useState(false);
+  const isExiting = status === 'exiting';
   const { text, ctaOnPress } = banner;
   const canBePressed = !!ctaOnPress || !!onClose || !!children || typeof text === 'object';
 
-  const coverHeight = useLargestNotificationInset();
+  const inset = useLargestNotificationInset();
   const margin = Number(StyleSheet.flatten([styles.banner, style]).marginBottom);
-  const place: ViewStyle | false =
+  const bottomStyle: ViewStyle | false =
     position === 'bottom' &&
-    (coverHeight === Infinity ? { display: 'none' } : { marginBottom: Math.max(margin, coverHeight) });
+    (inset === Infinity ? { display: 'none' } : { marginBottom: Math.max(margin, inset) });
 
-  // The container moves in the stack, the banner in the container. On the way in and out they add up, so that the
-  // banner clears the edge whatever its distance from it.
+  // The container moves in the stack, and the banner moves in the container. Both movements add up, so that the banner
+  // starts and ends outside of the screen at any distance from the edge.
   const direction = position === 'top' ? -1 : 1;
   const [outer] = useState(() => new Animated.Value(100 * direction));
   const [inner] = useState(() => new Animated.Value(100 * direction));
@@ -66,10 +66,10 @@ export function NotificationContainer({
 
   useEffect(() => {
     const delay = typeof timeout === 'number' ? timeout : (timeouts[timeout] ?? timeouts.short);
-    if (!delay || held || focused || leaving) return undefined;
+    if (!delay || isTouched || isFocused || isExiting) return undefined;
     const timer = setTimeout(() => hide(id), delay);
     return () => clearTimeout(timer);
-  }, [timeout, held, focused, leaving, hide, id]);
+  }, [timeout, isTouched, isFocused, isExiting, hide, id]);
 
   useEffect(() => {
     if (status === 'entered') slide(outer, -direction * offsetSize, duration);
@@ -77,19 +77,19 @@ export function NotificationContainer({
 
   useEffect(() => {
     if (status !== 'entered') return;
-    // A browser can't tell whether a reader listens. It reads the banner out by itself, and the focus stays where
-    // the customer types.
-    const greet = () => void isScreenReaderEnabled().then((enabled) => enabled && focusOn(element));
+    // A browser can't detect a screen reader. It reads the banner by itself, and the focus stays in the field that the
+    // customer types in.
+    const focusBanner = () => void isScreenReaderEnabled().then((enabled) => enabled && focusOn(element));
     slide(inner, 0, duration, () => {
-      setHasArrived(true);
-      greet();
+      setIsInPlace(true);
+      focusBanner();
     });
   }, [status, inner, duration]);
 
   useEffect(() => {
     if (status !== 'exiting') return;
     const out = direction * height.current;
-    // Hidden before it was laid out, it has no way to slide.
+    // Hidden before its first layout: there is no height to slide by.
     if (!out) return remove(id);
     slide(outer, out, duration);
     slide(inner, out, duration, () => remove(id));
@@ -113,9 +113,9 @@ export function NotificationContainer({
       onLayout={onLayout}
       style={[styles.root, styles[`--position-${position}`], { transform: [{ translateY: outer }] }]}
     >
-      {/* A press goes through a banner without buttons, and through one that still moves over other buttons. */}
+      {/* Presses go through a banner without buttons, and through a moving one, as it may pass over other buttons. */}
       <Animated.View
-        pointerEvents={canBePressed && hasArrived && !leaving ? 'box-none' : 'none'}
+        pointerEvents={canBePressed && isInPlace && !isExiting ? 'box-none' : 'none'}
         style={{ transform: [{ translateY: inner }] }}
       >
         <Notification
@@ -123,15 +123,15 @@ export function NotificationContainer({
           onClose={onClose && close}
           attributes={{
             ...attributes,
-            onTouchStart: () => setHeld(true),
-            onTouchEnd: () => setHeld(false),
-            // Comes in place of the end when the system or a scrolling list takes the touch over.
-            onTouchCancel: () => setHeld(false),
-            // Who goes through the banner by keys gets the time for it, too.
-            onFocus: () => setFocused(true),
-            onBlur: () => setFocused(false),
+            onTouchStart: () => setIsTouched(true),
+            onTouchEnd: () => setIsTouched(false),
+            // Replaces `onTouchEnd` when the system or a scrolling list takes over the touch.
+            onTouchCancel: () => setIsTouched(false),
+            // Keyboard users also get the time to use the banner.
+            onFocus: () => setIsFocused(true),
+            onBlur: () => setIsFocused(false),
           }}
-          style={[styles.banner, style, place]}
+          style={[styles.banner, style, bottomStyle]}
         >
           {children}
         </Notification>

@@ -2,10 +2,10 @@ import { createContext, useContext, useMemo } from 'react';
 import type { NotificationQueues, ShownNotificationProps } from './notificationReducer';
 
 export interface NotificationOperations {
-  /** Queues a notification and gives its id at once. */
+  /** Queues a notification and returns its id. */
   add: (notificationProps: ShownNotificationProps) => string;
   show: (id: string) => void;
-  /** Starts its exit. */
+  /** Starts the exit animation. */
   hide: (id: string) => void;
   remove: (id: string) => void;
 }
@@ -20,7 +20,7 @@ const operations: NotificationOperations = { add: fail, show: fail, hide: fail, 
 export const defaultContextData = { queues: { top: [], bottom: [] } as NotificationQueues, ...operations };
 
 export const NotificationContext = createContext(defaultContextData);
-/** The operations alone, which never change: whoever shows notifications needn't redraw with each of them. */
+/** Only the operations, which never change. So their users don't render again with each notification. */
 export const NotificationOperationsContext = createContext(operations);
 
 export function useNotification() {

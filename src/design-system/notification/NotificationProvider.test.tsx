@@ -14,7 +14,7 @@ jest.mock('@/platform/screen-reader', () => ({
   isScreenReaderEnabled: jest.fn(async () => false),
 }));
 
-// Without a phone's driver the test sees each step.
+// Without the native driver, the test sees each step of an animation.
 jest.mock('@/platform/motion', () => ({
   hasNativeDriver: false,
   isMotionReduced: jest.fn(() => false),
@@ -25,7 +25,7 @@ const HEIGHT = 62;
 const SLIDE = 300;
 
 const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
-/** The timer that starts the exit fires first, then the banner slides. */
+/** Lets the timeout end first, then the exit animation. */
 const passOut = async () => {
   await pass(1);
   await pass(SLIDE);
@@ -33,7 +33,7 @@ const passOut = async () => {
 const banner = (text: string) => screen.getByLabelText(`snack-bar notification, ${text}`);
 const texts = () => screen.queryAllByTestId('qz-text').map((text) => text.props.children as string);
 
-/** How far a banner stands from its edge of the screen; below 0 is up. */
+/** The distance of a banner from its edge of the screen. Negative values are above it. */
 function getShift(text: string) {
   let shift = 0;
   for (let element: ReactTestInstance | null = banner(text); element; element = element.parent) {
@@ -58,7 +58,7 @@ function setUp() {
   };
 }
 
-it('stacks each edge on its own, the newest at the edge', async () => {
+it('stacks the notifications of each edge separately, the newest at the edge', async () => {
   const { show, hide } = setUp();
   const ids = [
     show('old', { timeout: 0 }),
@@ -78,7 +78,7 @@ it('stacks each edge on its own, the newest at the edge', async () => {
   expect(getShift('old')).toBe(0);
 });
 
-it('takes no press that was meant for what it passes on its way', async () => {
+it('ignores presses while it moves', async () => {
   const { show, hide } = setUp();
   const undo = jest.fn();
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
@@ -93,7 +93,7 @@ it('takes no press that was meant for what it passes on its way', async () => {
   expect(undo).toHaveBeenCalledTimes(1);
 });
 
-it('leaves after its time', async () => {
+it('disappears after its timeout', async () => {
   const cases: [ShownNotificationProps['timeout'], number][] = [
     [undefined, 4000],
     ['long', 8000],
@@ -110,7 +110,7 @@ it('leaves after its time', async () => {
   }
 });
 
-it('leaves when the system asks for little motion, too', async () => {
+it('also disappears with reduced motion', async () => {
   jest.mocked(isMotionReduced).mockReturnValue(true);
   const { show } = setUp();
   show('Saved');
@@ -120,7 +120,7 @@ it('leaves when the system asks for little motion, too', async () => {
   expect(texts()).toEqual([]);
 });
 
-it('stays with a time of 0, until it is hidden', async () => {
+it('stays with a timeout of 0 until it is hidden', async () => {
   const { show, hide } = setUp();
   const id = show('Network Error', { timeout: 0 });
   await pass(60_000);
@@ -134,7 +134,7 @@ it.each([
   ['touchStart', 'touchEnd'],
   ['touchStart', 'touchCancel'],
   ['focus', 'blur'],
-])('stays from %s on, and has its full time again after %s', async (start, end) => {
+])('stays after %s, and restarts its timeout after %s', async (start, end) => {
   const { show } = setUp();
   show('Saved');
   await pass(3000);
@@ -147,7 +147,7 @@ it.each([
   expect(texts()).toEqual([]);
 });
 
-it('tells the caller of its close button alone', async () => {
+it('calls `onClose` only for its close button', async () => {
   const { show } = setUp();
   const onClose = jest.fn();
   show('first', { onClose });
@@ -168,7 +168,7 @@ it('never appears when it is hidden at once', () => {
   expect(texts()).toEqual([]);
 });
 
-it('takes the focus of a screen reader when it has arrived, not again when it moves in the stack', async () => {
+it('gets the screen reader’s focus when it is in place, and not again when it moves in the stack', async () => {
   jest.mocked(isScreenReaderEnabled).mockResolvedValue(true);
   const { show } = setUp();
   show('old');
@@ -180,7 +180,7 @@ it('takes the focus of a screen reader when it has arrived, not again when it mo
   expect(focusOn).toHaveBeenCalledTimes(2);
 });
 
-it('says what is missing where there is no provider', () => {
+it('throws a clear error without a provider', () => {
   const { result } = renderHook(() => useNotification());
   expect(() => result.current.show({ text: 'Saved' })).toThrow(
     "Couldn't find the notification context. Is your app wrapped in `NotificationProvider` component?",

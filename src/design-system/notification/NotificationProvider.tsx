@@ -12,12 +12,12 @@ import { notificationReducer } from './notificationReducer';
 import { NotificationRegion } from './NotificationRegion';
 
 interface NotificationProviderProps {
-  /** The distance to an edge of the screen, where it differs from the safe area. */
+  /** Distances to the edges of the screen that differ from the safe area. */
   insets?: Partial<EdgeInsets>;
   children?: ReactNode;
 }
 
-/** Shows notifications above everything inside. Stands within the kit's root. */
+/** Shows notifications above its children. It must be inside the kit's root. */
 export function NotificationProvider({ insets, children }: NotificationProviderProps) {
   const [queues, dispatch] = useReducer(notificationReducer, defaultContextData.queues);
   const lastId = useRef(0);

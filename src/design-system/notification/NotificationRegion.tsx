@@ -5,7 +5,7 @@ import type { Position } from './notificationTypes';
 import { NotificationContainer } from './NotificationContainer';
 import { NotificationContext } from './NotificationContext';
 
-/** The notifications at one edge: the newest at the edge itself, each older one beyond all newer ones. */
+/** The notifications at one edge. The newest is at the edge itself, and the older ones are stacked behind it. */
 export function NotificationRegion({ position }: { position: Position }) {
   const styles = useStyles(sheet);
   const queue = useContext(NotificationContext).queues[position];

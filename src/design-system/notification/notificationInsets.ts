@@ -1,19 +1,19 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 
-/** What covers the lower part of the screen, each with its height. */
-const covers = new Set<{ height: number }>();
+/** The elements that cover the bottom of the screen, with their heights. */
+const insets = new Set<{ height: number }>();
 const listeners = new Set<() => void>();
 const notify = () => listeners.forEach((listener) => listener());
 
-/** Keeps notifications above what is pinned to the bottom of the screen. With an infinite height it hides them. */
+/** Keeps notifications above an element of this height at the bottom of the screen. `Infinity` hides them. */
 export function useNotificationInset(height: number) {
   useLayoutEffect(() => {
     if (!height) return;
-    const cover = { height };
-    covers.add(cover);
+    const inset = { height };
+    insets.add(inset);
     notify();
     return () => {
-      covers.delete(cover);
+      insets.delete(inset);
       notify();
     };
   }, [height]);
@@ -23,6 +23,6 @@ const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
-const getHighest = () => Math.max(0, ...[...covers].map(({ height }) => height));
+const getLargest = () => Math.max(0, ...[...insets].map(({ height }) => height));
 
-export const useLargestNotificationInset = () => useSyncExternalStore(subscribe, getHighest);
+export const useLargestNotificationInset = () => useSyncExternalStore(subscribe, getLargest);

@@ -1,7 +1,7 @@
 import type { Position, timeouts } from './notificationTypes';
 import type { NotificationProps } from './Notification';
 
-/** What a queue keeps of a notification. */
+/** The props of a queued notification. */
 export interface QueuedNotificationProps extends NotificationProps {
   /** A number is in milliseconds; with 0 the notification never hides by itself. */
   timeout?: keyof typeof timeouts | number;
@@ -28,12 +28,12 @@ export function notificationReducer(
   queues: NotificationQueues,
   { type, payload }: NotificationAction,
 ): NotificationQueues {
-  const inBoth = (change: (queue: QueuedNotification[]) => QueuedNotification[]) => ({
-    top: change(queues.top),
-    bottom: change(queues.bottom),
+  const updateBoth = (update: (queue: QueuedNotification[]) => QueuedNotification[]) => ({
+    top: update(queues.top),
+    bottom: update(queues.bottom),
   });
-  const mark = (status: QueuedNotification['status']) =>
-    inBoth((queue) => queue.map((entry) => (entry.id === payload.id ? { ...entry, status } : entry)));
+  const setStatus = (status: QueuedNotification['status']) =>
+    updateBoth((queue) => queue.map((entry) => (entry.id === payload.id ? { ...entry, status } : entry)));
 
   switch (type) {
     case 'add': {
@@ -42,10 +42,10 @@ export function notificationReducer(
       return { ...queues, [position]: [...queues[position], added] };
     }
     case 'show':
-      return mark('entered');
+      return setStatus('entered');
     case 'hide':
-      return mark('exiting');
+      return setStatus('exiting');
     case 'remove':
-      return inBoth((queue) => queue.filter(({ id }) => id !== payload.id));
+      return updateBoth((queue) => queue.filter(({ id }) => id !== payload.id));
   }
 }

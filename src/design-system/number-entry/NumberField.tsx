@@ -37,8 +37,8 @@ export function NumberField({
   const [isFocused, setIsFocused] = useState(false);
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, 0);
 
-  // Only a browser knows the second.
-  const spoken = { ...errorAttributes, 'aria-required': frame.required };
+  // Phones ignore `aria-required`.
+  const ariaProps = { ...errorAttributes, 'aria-required': frame.required };
 
   return (
     <InputWrapper
@@ -55,7 +55,7 @@ export function NumberField({
           onValueChange={handleChange}
           disabled={disabled}
           attributes={{
-            ...spoken,
+            ...ariaProps,
             ...inputAttributes,
             'aria-label': inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? frame.label,
             onFocus: (event) => {

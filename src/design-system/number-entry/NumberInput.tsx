@@ -4,13 +4,13 @@ import { toAria } from '../accessibility/toAria';
 import { cleanNumberString, getNumberWithinBoundaries, toDecimalText } from './numbers';
 
 export interface NumberInputHandle {
-  /** Gives the number as typed so far, and puts the value back in its place. */
-  take: () => number;
+  /** Returns the number typed so far, and resets the text to the current value. */
+  takeTypedNumber: () => number;
 }
 
 interface NumberInputProps {
   value: number;
-  /** Told the number when the input loses focus, not while it is typed. */
+  /** Called when the input loses the focus, not while the customer types. */
   onValueChange: (value: number) => void;
   minValue?: number;
   maxValue?: number;
@@ -53,7 +53,7 @@ export function NumberInput({
   };
 
   useImperativeHandle(ref, () => ({
-    take: () => {
+    takeTypedNumber: () => {
       setText(valueText);
       return text === valueText || Number.isNaN(typed) ? value : withinBoundaries;
     },

@@ -10,25 +10,25 @@ const type = (text: string) => {
   fireEvent(input(), 'blur');
 };
 
-it('steps exactly and within its bounds', () => {
-  const told = jest.fn();
-  render(<Stepper defaultValue={0.2} step={0.1} maxValue={0.35} onValueChange={told} />);
+it('steps without rounding errors, and stays within its bounds', () => {
+  const onValueChange = jest.fn();
+  render(<Stepper defaultValue={0.2} step={0.1} maxValue={0.35} onValueChange={onValueChange} />);
   fireEvent.press(plus());
   fireEvent.press(plus());
   expect(plus()).toBeDisabled();
   for (let press = 0; press < 5; press++) fireEvent.press(minus());
   expect(minus()).toBeDisabled();
-  expect(told.mock.calls.flat()).toEqual([0.3, 0.35, 0.25, 0.15, 0.05, 0]);
+  expect(onValueChange.mock.calls.flat()).toEqual([0.3, 0.35, 0.25, 0.15, 0.05, 0]);
 });
 
-it('takes a typed number when the input is left', () => {
-  const told = jest.fn();
-  render(<Stepper onValueChange={told} />);
+it('accepts a typed number when the input loses the focus', () => {
+  const onValueChange = jest.fn();
+  render(<Stepper onValueChange={onValueChange} />);
   fireEvent.changeText(input(), '1,50 pads');
   expect(input()).toHaveDisplayValue('150');
-  expect(told).not.toHaveBeenCalled();
+  expect(onValueChange).not.toHaveBeenCalled();
 
-  const left: [typed: string, shown: string, told: number[]][] = [
+  const left: [typed: string, shown: string, reported: number[]][] = [
     ['150', '99', [99]],
     ['', '99', []],
     ['-', '-', []],
@@ -37,15 +37,15 @@ it('takes a typed number when the input is left', () => {
     ['007', '007', [7]],
   ];
   for (const [typed, shown, reported] of left) {
-    told.mockClear();
+    onValueChange.mockClear();
     type(typed);
-    expect([input().props.value, told.mock.calls.flat()]).toEqual([shown, reported]);
+    expect([input().props.value, onValueChange.mock.calls.flat()]).toEqual([shown, reported]);
   }
 });
 
-it('steps on from a number that is still being typed', () => {
-  const told = jest.fn();
-  render(<Stepper defaultValue={6} maxValue={10} onValueChange={told} />);
+it('steps from the number that is still being typed', () => {
+  const onValueChange = jest.fn();
+  render(<Stepper defaultValue={6} maxValue={10} onValueChange={onValueChange} />);
   const steps: [typed: string, button: typeof plus, next: number][] = [
     ['3', plus, 4],
     ['3', plus, 4],
@@ -55,20 +55,20 @@ it('steps on from a number that is still being typed', () => {
   for (const [typed, button, next] of steps) {
     fireEvent.changeText(input(), typed);
     fireEvent.press(button());
-    expect([input().props.value, told.mock.lastCall]).toEqual([String(next), [next]]);
+    expect([input().props.value, onValueChange.mock.lastCall]).toEqual([String(next), [next]]);
   }
 });
 
-it('brings its value into new bounds', () => {
-  const told = jest.fn();
-  const { rerender } = render(<Stepper defaultValue={20} onValueChange={told} />);
-  expect(told).not.toHaveBeenCalled();
-  rerender(<Stepper maxValue={10} onValueChange={told} />);
-  expect(told.mock.calls).toEqual([[10]]);
+it('adjusts its value to new bounds', () => {
+  const onValueChange = jest.fn();
+  const { rerender } = render(<Stepper defaultValue={20} onValueChange={onValueChange} />);
+  expect(onValueChange).not.toHaveBeenCalled();
+  rerender(<Stepper maxValue={10} onValueChange={onValueChange} />);
+  expect(onValueChange.mock.calls).toEqual([[10]]);
   expect(input()).toHaveDisplayValue('10');
 });
 
-it('stands still in a disabled form', () => {
+it('is disabled in a disabled form', () => {
   render(
     <FormControl disabled>
       <Stepper defaultValue={3} />

@@ -59,7 +59,7 @@ export function Stepper({
 
   const [internal, setInternal] = useState(() => ownValue ?? defaultValue ?? clamp(0));
   const value = ownValue ?? internal;
-  const change = (next: number) => {
+  const setValue = (next: number) => {
     if (ownValue === undefined) setInternal(next);
     onValueChange?.(next);
   };
@@ -69,8 +69,8 @@ export function Stepper({
     const previous = bounds.current;
     bounds.current = { minValue, maxValue };
     const hasChanged = previous.minValue !== minValue || previous.maxValue !== maxValue;
-    // Both 0 stands for bounds that were not known yet.
-    if (hasChanged && (previous.minValue !== 0 || previous.maxValue !== 0)) change(clamp(value));
+    // Both 0 means that the bounds weren't known yet.
+    if (hasChanged && (previous.minValue !== 0 || previous.maxValue !== 0)) setValue(clamp(value));
   });
 
   const disabled = ownDisabled ?? control.disabled ?? false;
@@ -79,11 +79,11 @@ export function Stepper({
   const errorAttributes = useErrorAttributes(isWrong);
 
   const input = useRef<NumberInputHandle>(null);
-  const press = (difference: number, told?: () => void) => () => {
-    // On a phone the input keeps its focus, and with it a number that it hasn't told yet.
-    const current = input.current?.take() ?? value;
-    change(clamp(addDecimals(current, difference)));
-    told?.();
+  const press = (difference: number, onStep?: () => void) => () => {
+    // On a phone, the input keeps the focus, so it hasn't reported the typed number yet.
+    const current = input.current?.takeTypedNumber() ?? value;
+    setValue(clamp(addDecimals(current, difference)));
+    onStep?.();
   };
 
   return (
@@ -109,7 +109,7 @@ export function Stepper({
       <NumberInput
         ref={input}
         value={value}
-        onValueChange={change}
+        onValueChange={setValue}
         minValue={minValue}
         maxValue={maxValue}
         disabled={disabled}

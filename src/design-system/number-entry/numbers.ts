@@ -1,4 +1,4 @@
-/** Keeps the digits, the first point and the first minus sign, wherever they stand. */
+/** Keeps the digits, the first point and the first minus sign at any position. */
 export const cleanNumberString = (text: string): string =>
   text
     .replace(/[^\d.-]/g, '')
@@ -10,14 +10,14 @@ interface Bounded {
   max?: number;
 }
 
-/** Where the bounds contradict each other, the upper one counts. */
+/** Checks the upper bound first, which matters when `min` is above `max`. */
 export function getNumberWithinBoundaries({ value, min, max }: Bounded): number {
   if (max !== undefined && value > max) return max;
   if (min !== undefined && value < min) return min;
   return value;
 }
 
-/** The shortest text that reads back as the same number, never in powers of ten: 1e-7 is 0.0000001. */
+/** The shortest text that parses to the same number, without an exponent: 1e-7 gives "0.0000001". */
 export function toDecimalText(value: number): string {
   const [mantissa = '', power] = String(value).split('e');
   if (power === undefined) return mantissa;
@@ -29,7 +29,7 @@ export function toDecimalText(value: number): string {
     : `${sign}${whole}${fraction.padEnd(places, '0')}`;
 }
 
-/** Adds as on paper, in whole units of the last decimal place: 0.1 + 0.2 is 0.3. */
+/** Adds without binary rounding errors, in whole units of the last decimal place: 0.1 + 0.2 is 0.3. */
 export function addDecimals(first: number, second: number): number {
   if (!Number.isFinite(first) || !Number.isFinite(second)) return first + second;
   const numbers = [first, second].map((number) => toDecimalText(number).split('.'));

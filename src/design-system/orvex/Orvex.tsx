@@ -4,20 +4,20 @@ import { initialWindowMetrics, type Metrics, SafeAreaProvider } from 'react-nati
 import type { ColorMode } from '../theme/theme';
 import { ThemeProvider } from '../theme/ThemeProvider';
 
-/** A browser reports no metrics at the start, and without any the first picture would be empty. */
+/** A browser reports no metrics at the start, and without them the first render would be empty. */
 const getWindowMetrics = (): Metrics => {
   const { width, height } = Dimensions.get('window');
   return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 };
 
 interface OrvexProps {
-  /** The light mode when absent. */
+  /** Light by default. */
   colorMode?: ColorMode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Goes around everything that is drawn with the kit. */
+/** The kit's root. Wraps everything that uses the kit. */
 export function Orvex({ colorMode, style, children }: OrvexProps) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? getWindowMetrics()} style={style}>

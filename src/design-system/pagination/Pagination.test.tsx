@@ -5,9 +5,9 @@ const names = ['First page', 'Go to previous page', 'Next page', 'Go to last pag
 const button = (name: string) => screen.getByRole('menuitem', { name });
 const shown = () => screen.getByTestId('pagination-current-page').props.children;
 
-it('moves one page or to an end, and no further', () => {
-  const told = jest.fn();
-  render(<Pagination totalPages={4} defaultPage={2} onPageChange={told} />);
+it('moves by one page, or to the first or last page', () => {
+  const onPageChange = jest.fn();
+  render(<Pagination totalPages={4} defaultPage={2} onPageChange={onPageChange} />);
   const walk = [
     'Next page',
     'Go to last page',
@@ -17,17 +17,17 @@ it('moves one page or to an end, and no further', () => {
     'First page',
   ];
   for (const name of walk) fireEvent.press(button(name));
-  expect(told.mock.calls.flat()).toEqual([3, 4, 3, 1]);
+  expect(onPageChange.mock.calls.flat()).toEqual([3, 4, 3, 1]);
   expect(shown()).toBe(1);
 });
 
-it('shows the page of its owner, and disables what leads nowhere', () => {
+it('shows the controlled page, and disables buttons that lead nowhere', () => {
   const usable = () => names.filter((name) => !button(name).props.accessibilityState.disabled);
-  const told = jest.fn();
-  render(<Pagination totalPages={4} page={4} onPageChange={told} />);
+  const onPageChange = jest.fn();
+  render(<Pagination totalPages={4} page={4} onPageChange={onPageChange} />);
   expect(usable()).toEqual(['First page', 'Go to previous page']);
   fireEvent.press(button('First page'));
-  expect([told.mock.lastCall, shown()]).toEqual([[1], 4]);
+  expect([onPageChange.mock.lastCall, shown()]).toEqual([[1], 4]);
 
   for (const props of [{ totalPages: 1 }, { totalPages: 4, page: 2, disabled: true }]) {
     screen.unmount();

@@ -41,7 +41,7 @@ export function Pagination({
   const atStart = page === 1 || disabled;
   const atEnd = page === totalPages || disabled;
 
-  const drawButton = (
+  const renderButton = (
     svg: ComponentProps<typeof Icon>['svg'],
     target: number,
     isDisabled: boolean,
@@ -67,12 +67,12 @@ export function Pagination({
       style={[styles.root, style]}
     >
       <View style={styles.pair}>
-        {drawButton(ChevronLeftDouble, 1, atStart, {
+        {renderButton(ChevronLeftDouble, 1, atStart, {
           'aria-label': 'First page',
           accessibilityHint: 'Go to first page',
           ...nextLabelAttributes,
         })}
-        {drawButton(ChevronLeft, page - 1, atStart, {
+        {renderButton(ChevronLeft, page - 1, atStart, {
           testID: 'pagination-previous-page',
           'aria-label': 'Go to previous page',
           accessibilityHint: 'Go to previous page',
@@ -82,7 +82,7 @@ export function Pagination({
         accessible
         role="menuitem"
         aria-label="Current page"
-        // The label hides the number inside: a phone reads it as the value, a browser as the description.
+        // The label replaces the number inside. So a phone reads the number as the value, and a browser as the description.
         accessibilityValue={{ text: String(page) }}
         aria-describedby={pageId}
         accessibilityHint="Current page"
@@ -102,12 +102,12 @@ export function Pagination({
         </View>
       </View>
       <View style={styles.pair}>
-        {drawButton(ChevronRight, page + 1, atEnd, {
+        {renderButton(ChevronRight, page + 1, atEnd, {
           'aria-label': 'Next page',
           accessibilityHint: 'Go to next page',
           ...nextLabelAttributes,
         })}
-        {drawButton(ChevronRightDouble, totalPages, atEnd, {
+        {renderButton(ChevronRightDouble, totalPages, atEnd, {
           'aria-label': 'Go to last page',
           accessibilityHint: 'Go to last page',
         })}

@@ -18,7 +18,7 @@ export interface PlaceholderProps {
   children?: ReactNode;
 }
 
-/** Stands in for content while a layout is being built. */
+/** Takes the place of content while a layout is being designed. */
 export function Placeholder({ w = 'auto', h = 50, br = 4, inverted, children }: PlaceholderProps) {
   const styles = useStyles(sheet);
   const { responsive } = useResponsiveProps();

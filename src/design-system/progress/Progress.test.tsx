@@ -3,7 +3,7 @@ import { light } from '../theme/theme';
 import { ProgressBar } from './ProgressBar';
 import { ProgressIndicator } from './ProgressIndicator';
 
-it('fills the share of its value, never more than the track', () => {
+it('fills the track in proportion to its value, up to 100%', () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   const fill = (value: number, max?: number) => {
     const { toJSON, unmount } = render(<ProgressBar label="Credits" value={value} max={max} />);
@@ -17,7 +17,7 @@ it('fills the share of its value, never more than the track', () => {
   expect(logged).toHaveBeenCalledWith('Provided value "300" can\'t be bigger than the maximum value "200"');
 });
 
-it('tells finished, current and future steps apart', () => {
+it('shows finished, current and future steps differently', () => {
   const steps = ['Delivery', 'Payment', 'Review'];
   const caption = (step: number, count: number) => `Step ${step} of ${count}`;
   const { rerender } = render(<ProgressIndicator steps={steps} value={1} getLabelText={caption} />);

@@ -24,7 +24,7 @@ export function ProgressBar({
   if (value > max) {
     console.error(`Provided value "${value}" can't be bigger than the maximum value "${max}"`);
   }
-  // Nothing of nothing is no share at all.
+  // 0 / 0 is NaN and counts as 0.
   const share = Math.min(Math.max(value / max, 0), 1) || 0;
 
   return (
@@ -55,6 +55,6 @@ const sheet = createStyles((theme) => ({
   track: { height: theme['unit-4'], backgroundColor: theme['color-300'] },
   '--track-below': { alignSelf: 'stretch' },
   '--track-beside': { flex: 1 },
-  // All border: a browser that is told to use other colours leaves out backgrounds.
+  // Drawn as a border, because browsers leave out backgrounds in a forced colour scheme.
   fill: { borderTopWidth: theme['unit-4'], borderColor: theme['color-accent'] },
 }));

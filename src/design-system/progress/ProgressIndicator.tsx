@@ -29,7 +29,7 @@ interface ProgressIndicatorProps {
   steps: string[];
   /** The index of the current step. */
   value: number;
-  /** Captions the current step; steps count from 1. */
+  /** Returns the caption of the current step. Steps count from 1. */
   getLabelText?: (step: number, steps: number) => string;
   style?: StyleProp<ViewStyle>;
   attributes?: ViewProps;
@@ -73,7 +73,7 @@ export function ProgressIndicator({
             key={index}
             accessible
             role="listitem"
-            // A browser says it by the first, a phone by the second.
+            // A browser uses `aria-current`, a phone `accessibilityState`.
             aria-current={isCurrent ? 'step' : undefined}
             accessibilityState={{ selected: isCurrent }}
             style={styles.step}

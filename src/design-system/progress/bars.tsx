@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 
 const HEIGHT = 8;
 const RADIUS = HEIGHT / 2;
-/** Neighbours meet at a slant, with as much room between them. */
+/** The width of a slanted end, and of the gap between two bars. */
 const SLANT = 4;
 
 interface BarProps {

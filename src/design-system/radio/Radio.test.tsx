@@ -3,7 +3,7 @@ import { Radio } from './Radio';
 
 const radio = (name?: string) => screen.getByRole('radio', { name });
 
-it('keeps one choice in a group, whatever a radio says of itself', () => {
+it('has one choice in a group, and ignores its own `checked` there', () => {
   const onValueChange = jest.fn();
   render(
     <Radio.Group defaultValue="text" onValueChange={onValueChange}>
@@ -20,7 +20,7 @@ it('keeps one choice in a group, whatever a radio says of itself', () => {
   expect(onValueChange.mock.calls).toEqual([['mail']]);
 });
 
-it('reports both ways when it stands alone', () => {
+it('reports true and false outside a group', () => {
   const onToggle = jest.fn();
   render(<Radio ariaLabel="Front axle" onToggle={onToggle} />);
   fireEvent.press(radio('Front axle'));

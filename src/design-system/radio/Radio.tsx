@@ -4,7 +4,7 @@ import { type ChoiceProps, useChoice } from '../form-control/useChoice';
 import { createStyles, useStyles } from '../theme/styles';
 import { RadioGroup, useRadioGroup } from './RadioGroup';
 
-/** A press on a checked radio reports false: owners who keep one choice act on true alone. */
+/** A press on a checked radio button reports false. Callers that manage a group themselves should ignore this. */
 export function Radio({
   value,
   checked,
@@ -43,7 +43,7 @@ const sheet = createStyles((theme) => ({
     borderRadius: theme['unit-3'],
   },
   '--disabled': { backgroundColor: theme['color-disabled'], borderColor: theme['color-300'] },
-  // All border: a browser that is told to use other colours leaves out backgrounds.
+  // Drawn as a border, because browsers leave out backgrounds in a forced colour scheme.
   dot: {
     borderWidth: theme['unit-3'] / 2,
     borderRadius: theme['unit-3'] / 2,

@@ -5,7 +5,7 @@ import type { ChoiceGroup } from '../form-control/useChoice';
 
 const RadioGroupContext = createContext<ChoiceGroup<unknown> | undefined>(undefined);
 
-/** Nothing outside a group. */
+/** Undefined outside a group. */
 export const useRadioGroup = () => useContext(RadioGroupContext);
 
 interface RadioGroupProps<Value> {
@@ -24,12 +24,12 @@ export function RadioGroup<Value>({
   ariaLabel,
   style,
   children,
-  value: ownersValue,
+  value: ownValue,
   defaultValue,
   onValueChange,
 }: RadioGroupProps<Value>) {
   const [value, setValue] = useControlledValue<Value | undefined>(
-    { value: ownersValue, defaultValue, onValueChange: (next) => onValueChange?.(next as Value) },
+    { value: ownValue, defaultValue, onValueChange: (next) => onValueChange?.(next as Value) },
     undefined,
   );
 

@@ -4,7 +4,7 @@ import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import type { PickerProps, SelectValue } from './PickerProps';
 
-/** Only the dialog of the phone's own picker is seen: focusing the picker opens it. */
+/** Only the dialog of the system's picker is visible. Focusing the picker opens it. */
 export function Picker({
   selectedValue,
   options,

@@ -8,8 +8,8 @@ import { useTheme } from '../theme/ThemeProvider';
 import type { PickerProps } from './PickerProps';
 
 /**
- * Draws the list of options as the phone's dialog does. A `<select>` can't be opened from code in every browser, never
- * says that it was closed, and turns numbers into text.
+ * Shows the options in a dialog, as on a phone. A `<select>` can't be opened from code in every browser, has no event
+ * for closing, and converts numbers to strings.
  */
 export function Picker({
   label,
@@ -26,10 +26,10 @@ export function Picker({
   const dialog = useRef<HTMLDialogElement>(null);
   const isShown = open && !disabled;
 
-  const callOff = useEffectEvent(onClose);
+  const dismiss = useEffectEvent(onClose);
   useEffect(() => {
     if (!isShown || !dialog.current) return undefined;
-    const close = openModalDialog(dialog.current, () => callOff());
+    const close = openModalDialog(dialog.current, () => dismiss());
     dialog.current.querySelector<HTMLElement>('[aria-selected=true]')?.focus();
     return close;
   }, [isShown]);

@@ -8,8 +8,8 @@ const options = [
   { value: 2, label: 'A pair' },
 ];
 const log = jest.fn();
-const note = (event: string) => (value?: unknown) => log(event, ...(value === undefined ? [] : [value]));
-/** The phone's picker opens its dialog when it is focused. */
+const logEvent = (event: string) => (value?: unknown) => log(event, ...(value === undefined ? [] : [value]));
+/** The commands to the phone's picker, which opens its dialog when it is focused. */
 const commands = () =>
   jest.mocked(UIManager.dispatchViewManagerCommand).mock.calls.map(([, command]) => command);
 
@@ -18,9 +18,9 @@ const draw = (props: Partial<ComponentProps<typeof Select>> = {}) =>
     <Select
       label="Tires"
       options={options}
-      onOpen={note('open')}
-      onClose={note('close')}
-      onValueChange={note('value')}
+      onOpen={logEvent('open')}
+      onClose={logEvent('close')}
+      onValueChange={logEvent('value')}
       pickerAttributes={{ testID: 'picker' }}
       {...props}
     />,
@@ -35,7 +35,7 @@ beforeEach(() => {
   jest.spyOn(UIManager, 'dispatchViewManagerCommand').mockReset();
 });
 
-it('opens the dialog, and closes it before it tells the choice', () => {
+it('opens the dialog, and closes it before it reports the choice', () => {
   draw();
   fireEvent.press(field());
   expect(commands()).toEqual(['focus']);
@@ -58,7 +58,7 @@ it('raises its label over the text of an option whose value is 0', () => {
   });
 });
 
-it('leaves the dialog shut while it is disabled or its owner keeps it so', () => {
+it('keeps the dialog closed while it is disabled or `open` is false', () => {
   draw({ disabled: true, defaultValue: 2 });
   fireEvent.press(field());
   expect(log).not.toHaveBeenCalled();

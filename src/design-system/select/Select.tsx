@@ -20,7 +20,7 @@ interface SelectProps extends Omit<
   onValueChange?: (value: SelectValue) => void;
   open?: boolean;
   defaultOpen?: boolean | null;
-  /** Notices, not toggles: one opening may be told more than once. */
+  /** Only notifications: one opening may call this more than once. */
   onOpen?: () => void;
   onClose?: () => void;
   size?: SizeAlias;
@@ -82,10 +82,10 @@ export function Select({
       disabled={disabled}
       hasError={hasError}
       isFocused={open && !disabled}
-      // An option may have the value 0 or "": its text needs the label out of the way as well.
+      // An option with the value 0 or "" also has a text, which needs a raised label.
       hasValue={!!value || !!chosen?.label}
       startElement={icon && <Icon svg={icon} />}
-      // A press on it goes through to the field.
+      // Presses go through the icon to the field.
       endElement={<Icon svg={open ? ChevronUp : ChevronDown} size={4} style={{ pointerEvents: 'none' }} />}
       attributes={{ testID: 'qz-select', ...attributes }}
     >

@@ -3,9 +3,9 @@ import type { ColorRole } from '../theme/theme';
 import { useTheme } from '../theme/ThemeProvider';
 import { getCurvedSegment, type Point, type Radii } from './geometry';
 
-/** Of a step: what keeps its bar clear of each boundary, and the width of a mark. */
+/** The gap between a bar and the boundary of its step, and the width of a mark. Both are fractions of a step. */
 const EDGE = 0.05;
-/** Of the whole half turn. */
+/** The width of a tick, as a fraction of the half circle. */
 const TICK = 0.006;
 
 interface BuildBarsProps {
@@ -25,7 +25,7 @@ export function BuildBars({ barRadii, markRadii, tickRadii, center, value, steps
   const tick = isFull ? 'orange-100' : '300';
   const ticks = 11 - steps;
 
-  const draw = (key: string, radii: Radii, from: number, to: number, fill: ColorRole) => (
+  const renderSegment = (key: string, radii: Radii, from: number, to: number, fill: ColorRole) => (
     <Path key={key} d={getCurvedSegment(radii, center, from, to, Math.PI)} fill={theme[`color-${fill}`]} />
   );
 
@@ -35,14 +35,14 @@ export function BuildBars({ barRadii, markRadii, tickRadii, center, value, steps
     const start = isFirst ? 0 : (i + EDGE) / steps;
     const end = isLast ? 1 : (i + 1 - EDGE) / steps;
     return [
-      !isFirst && draw(`s${i}s0`, barRadii, i / steps, start, '200'),
-      !isLast && draw(`s${i}e0`, barRadii, end, (i + 1) / steps, '200'),
-      draw(`s${i}b0`, barRadii, start, end, i < value ? 'accent' : '300'),
-      draw(`s${i}m0`, markRadii, i / steps, (i + EDGE) / steps, mark),
-      isLast && draw(`s${i}m1`, markRadii, (steps - EDGE) / steps, 1, mark),
+      !isFirst && renderSegment(`s${i}s0`, barRadii, i / steps, start, '200'),
+      !isLast && renderSegment(`s${i}e0`, barRadii, end, (i + 1) / steps, '200'),
+      renderSegment(`s${i}b0`, barRadii, start, end, i < value ? 'accent' : '300'),
+      renderSegment(`s${i}m0`, markRadii, i / steps, (i + EDGE) / steps, mark),
+      isLast && renderSegment(`s${i}m1`, markRadii, (steps - EDGE) / steps, 1, mark),
       ...Array.from({ length: Math.max(ticks - 1, 0) }, (_tick, j) => {
         const from = start + ((j + 1) / ticks) * (end - start);
-        return draw(`s${i}t${j + 1}`, tickRadii, from, from + TICK, tick);
+        return renderSegment(`s${i}t${j + 1}`, tickRadii, from, from + TICK, tick);
       }),
     ];
   });

@@ -12,7 +12,7 @@ const count = (value: number, steps: number) => {
 };
 
 it('fills its bars up to the value, and colours marks and ticks when it is full', () => {
-  // Bars and marks share a colour with each other or with the ticks: 5 bars, 6 marks, 25 ticks.
+  // Some bars, marks and ticks have the same colour. There are 5 bars, 6 marks and 25 ticks.
   expect(count(2.5, 5)('accent', '400', '300', 'orange-100')).toEqual([3, 6, 2 + 25, 0]);
   expect(count(5, 5)('accent', '400', '300', 'orange-100')).toEqual([5 + 6, 0, 0, 25]);
   expect(count(0, 10)('accent', '400', '300')).toEqual([0, 11, 10]);
@@ -20,15 +20,15 @@ it('fills its bars up to the value, and colours marks and ticks when it is full'
   expect(count(0, 0)('accent', '400', '300')).toEqual([0, 0, 0]);
 });
 
-it('sizes its numbers by the room they have, and says when that is too little', () => {
-  const warned = jest.spyOn(console, 'warn').mockImplementation();
+it('scales its numbers to the available width, and warns when that is too small', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   render(<Speedometer value={2} steps={5} label="Credits" />);
   const layOut = (width: number) =>
     fireEvent(screen.getByText('2'), 'layout', { nativeEvent: { layout: { width } } });
   layOut(250);
   expect(screen.getByText('2')).toHaveStyle({ fontSize: 37.5 });
-  expect(warned).not.toHaveBeenCalled();
+  expect(warn).not.toHaveBeenCalled();
   layOut(100);
   expect(screen.getByText('2')).toHaveStyle({ fontSize: 4.5 });
-  expect(warned).toHaveBeenCalledWith('The applied width is too low. Please increase it');
+  expect(warn).toHaveBeenCalledWith('The applied width is too low. Please increase it');
 });

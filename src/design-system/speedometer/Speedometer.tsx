@@ -8,7 +8,7 @@ import { View } from '../view/View';
 import { BuildBars } from './BuildBars';
 import { get180DegArcPath } from './geometry';
 
-// All in units of the drawing, which scales to the width it is given.
+// In units of the drawing, which scales to the available width.
 const OUTER = { w: 300, h: 150 };
 const BOW = { w: OUTER.w * 0.85, h: OUTER.h * 0.85 };
 const BAR_WIDTH = BOW.w * 0.88;
@@ -20,15 +20,15 @@ const markRadii = { r1: (OUTER.w - MARGIN * 0.6) / 2, r2: OUTER.w / 2 };
 const tickRadii = { r1: (OUTER.w - MARGIN * 0.4) / 2, r2: OUTER.w / 2 };
 
 interface SpeedometerProps {
-  /** How many steps are filled; a fraction fills the step it falls in. */
+  /** The number of filled steps. A fraction fills the whole step. */
   value: number;
   steps: number;
   label: string;
 }
 
 /**
- * Stands in a box at least 120 wide and half as high: its numbers move up into the arch by a share of that height, and
- * its caption hangs below.
+ * Needs a container that is at least 120 wide and half as high. The numbers are positioned relative to this height, and
+ * the label is below the container.
  */
 export function Speedometer({ value, steps, label }: SpeedometerProps) {
   const styles = useStyles(sheet);

@@ -12,7 +12,7 @@ it('bends a curve so that its middle lies on the circle', () => {
   expect(Math.hypot(middle.x - center.x, middle.y - center.y)).toBeCloseTo(100);
 });
 
-it('draws a part of a ring, and the arch under all of them', () => {
+it('draws a segment of a ring, and the arch behind all segments', () => {
   const round = (path: string) =>
     path.replace(/[\d.-]+/g, (number) => String(Number(Number(number).toFixed(3))));
   expect(round(getCurvedSegment({ r1: 80, r2: 100 }, center, 0, 0.5, Math.PI))).toBe(

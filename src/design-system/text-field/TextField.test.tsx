@@ -7,7 +7,7 @@ import { TextField } from './TextField';
 
 const frame = () => screen.getByTestId('qz-textfield');
 
-it('shows the focus of its input over an error, and tells the caller of it', () => {
+it('shows the focus rather than an error, and calls the focus handlers', () => {
   const ref = createRef<TextInput>();
   const handlers = { onFocus: jest.fn(), onBlur: jest.fn() };
   render(<TextField ref={ref} label="ZIP code" hasError inputAttributes={handlers} />);
@@ -23,7 +23,7 @@ it('shows the focus of its input over an error, and tells the caller of it', () 
   expect(handlers.onBlur).toHaveBeenCalledTimes(1);
 });
 
-it('never lets a password be read out, and shows it only when its type changes', () => {
+it('hides a password from view and from screen readers until its type changes', () => {
   const password = (type: string) => (
     <TextField label="Password" type={type} value="hunter2" inputAttributes={{ secureTextEntry: false }} />
   );
@@ -37,7 +37,7 @@ it('never lets a password be read out, and shows it only when its type changes',
   expect(input).toHaveAccessibilityValue({ text: 'hunter2' });
 });
 
-it('follows its form unless told otherwise', () => {
+it('takes its state from the form control unless its own props are set', () => {
   render(
     <FormControl disabled hasError>
       <TextField label="In the form" />

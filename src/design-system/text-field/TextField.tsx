@@ -25,7 +25,7 @@ export interface TextFieldProps extends Omit<
   size?: SizeAlias;
   /** "password" hides the text; "url", "email", "tel" and "number" choose the keyboard. */
   type?: string;
-  /** Chooses the keyboard before `type` does. */
+  /** Chooses the keyboard, and takes precedence over `type`. */
   inputMode?: string;
   inputStyle?: StyleProp<TextStyle>;
   /** For the text input itself: test id, return key, focus and blur handlers, … */
@@ -71,9 +71,9 @@ export function TextField({
     ref,
     'aria-label': inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? label,
     'aria-disabled': disabled ?? inputAttributes['aria-disabled'],
-    // Only a browser knows this one.
+    // Phones ignore this one.
     'aria-required': required,
-    // A phone reads this in place of the text. A password must not be read out.
+    // A phone reads this instead of the text. A password must not be read aloud.
     accessibilityValue: { ...spoken, text: spoken?.text ?? (isSecret ? undefined : value) },
     textContentType: inputAttributes.textContentType ?? getTextContentType(type),
     keyboardType: inputAttributes.keyboardType ?? getKeyboardType(type, inputMode),

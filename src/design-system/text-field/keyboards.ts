@@ -1,6 +1,6 @@
 import type { KeyboardTypeOptions, TextInputProps } from 'react-native';
 
-const keyboardsOfModes: Partial<Record<string, KeyboardTypeOptions>> = {
+const keyboardsByInputMode: Partial<Record<string, KeyboardTypeOptions>> = {
   decimal: 'numeric',
   numeric: 'numeric',
   email: 'email-address',
@@ -11,21 +11,22 @@ const keyboardsOfModes: Partial<Record<string, KeyboardTypeOptions>> = {
   none: 'default',
 };
 
-const keyboards: Partial<Record<string, KeyboardTypeOptions>> = {
+const keyboardsByType: Partial<Record<string, KeyboardTypeOptions>> = {
   url: 'url',
   email: 'email-address',
   tel: 'phone-pad',
   number: 'numeric',
 };
 
-/** What the input mode asks for; where it asks for nothing known, what the type does. */
-export const getKeyboardType = (type = '', inputMode = '') => keyboardsOfModes[inputMode] ?? keyboards[type];
+/** The keyboard for the input mode, else the one for the type. */
+export const getKeyboardType = (type = '', inputMode = '') =>
+  keyboardsByInputMode[inputMode] ?? keyboardsByType[type];
 
-const contentTypes: Partial<Record<string, TextInputProps['textContentType']>> = {
+const contentTypesByType: Partial<Record<string, TextInputProps['textContentType']>> = {
   url: 'URL',
   email: 'emailAddress',
   tel: 'telephoneNumber',
   password: 'password',
 };
 
-export const getTextContentType = (type = '') => contentTypes[type];
+export const getTextContentType = (type = '') => contentTypesByType[type];

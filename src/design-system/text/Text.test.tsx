@@ -32,7 +32,7 @@ test.each<[string, TextProps, TextStyle]>([
   expect(warn).not.toHaveBeenCalled();
 });
 
-test('these variants leave the size to the platform', () => {
+test('the "input" variant has no font size of its own', () => {
   render(<Text variant="input">Brake pads</Text>);
   expect(screen.getByText('Brake pads').props.style).toMatchObject({ fontSize: undefined, lineHeight: 20 });
 });

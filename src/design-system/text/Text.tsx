@@ -67,7 +67,7 @@ export interface TextProps {
   decoration?: TextStyle['textDecorationLine'];
   fontStyle?: TextStyle['fontStyle'];
   maxLines?: number;
-  /** A factor of the font size. */
+  /** A multiple of the font size. */
   lineHeight?: number;
   style?: StyleProp<TextStyle>;
   attributes?: PlatformTextProps;

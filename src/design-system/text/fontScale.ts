@@ -1,2 +1,2 @@
-/** How much texts grow at most, as `maxFontSizeMultiplier`, in a place that can't grow with them: a header, a label. */
+/** The `maxFontSizeMultiplier` of texts in places that can't grow with them, such as a header or a label. */
 export const MAX_FONT_SCALE = 1.3;

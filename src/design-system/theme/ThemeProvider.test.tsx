@@ -27,14 +27,14 @@ function renderProbe(...modes: (ColorMode | undefined)[]) {
 const ink = 'rgba(32, 33, 36, 1)';
 const white = 'rgba(255, 255, 255, 1)';
 
-test('a component reads the tokens of the mode around it, and the light ones without any', () => {
+test('a component uses the colour mode around it, by default the light one', () => {
   expect(renderProbe()).toMatchObject([{ mode: 'light', color: ink }]);
   expect(renderProbe(undefined)).toMatchObject([{ mode: 'light', color: ink }]);
   expect(renderProbe('dark')).toMatchObject([{ mode: 'dark', color: white }]);
   expect(renderProbe('sepia' as ColorMode)).toMatchObject([{ mode: 'sepia', color: ink }]);
 });
 
-test('styles are worked out again only when the mode changes', () => {
+test('styles are created again only when the mode changes', () => {
   const [first, same, dark] = renderProbe('light', 'light', 'dark');
   expect(same?.styles).toBe(first?.styles);
   expect(dark?.styles).toEqual({ root: { color: white } });

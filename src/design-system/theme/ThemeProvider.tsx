@@ -22,5 +22,5 @@ export function ThemeProvider({ colorMode = 'light', children }: ThemeProviderPr
   return <ThemeContext value={value}>{children}</ThemeContext>;
 }
 
-/** The same record until the mode changes. */
+/** Returns the same object until the mode changes. */
 export const useTheme = () => useContext(ThemeContext);

@@ -1,6 +1,6 @@
 import type { BodyFonts } from './FontToken';
 
-/** On Android the light and the medium weight are families of their own. */
+/** On Android, the light and the medium weight are separate font families. */
 export const bodyFonts: BodyFonts = {
   'font-body-light': { fontFamily: 'sans-serif-light', fontWeight: '300' },
   'font-body-regular': { fontFamily: 'sans-serif', fontWeight: 'normal' },

@@ -1,6 +1,6 @@
 import type { BodyFonts } from './FontToken';
 
-/** A browser would draw a serif face for Android's family names; it knows one system family with its weights. */
+/** With Android's family names, a browser would use a serif font. Its one system font has all weights. */
 export const bodyFonts: BodyFonts = {
   'font-body-light': { fontFamily: 'System', fontWeight: '300' },
   'font-body-regular': { fontFamily: 'System', fontWeight: 'normal' },

@@ -6,7 +6,7 @@ interface EmbeddedFont {
   fontDefinitions: { weight: number }[];
 }
 
-test("the phone's build carries every headline face, heavy enough not to be thickened", () => {
+test("the phone's build contains every headline font, heavy enough to avoid fake bold", () => {
   const plugin = expo.plugins.find((entry) => entry[0] === 'expo-font') as
     | [string, { android: { fonts: EmbeddedFont[] } }]
     | undefined;
@@ -15,7 +15,7 @@ test("the phone's build carries every headline face, heavy enough not to be thic
   );
   for (const weight of ['light', 'regular', 'medium', 'bold', 'heavy'] as const) {
     const token = light[`font-headline-${weight}`];
-    // Android thickens a face that is 200 or more lighter than what a text asks for.
+    // Android adds fake bold when a font is 200 or more lighter than the requested weight.
     expect(embedded[token.fontFamily]).toBeGreaterThan(Number(token.fontWeight) - 200);
   }
 });

@@ -1,6 +1,6 @@
 /**
- * A phone has nothing to load: its build carries the brand's faces, each under its weight (app.json). A face loaded at
- * run time has no weight, and React Native then draws the system's bold wherever a text asks for one.
+ * Nothing to load on a phone: the build contains the brand's fonts, each with its weight (app.json). A font that is
+ * loaded at run time has no weight, and React Native would use the system's bold font for bold texts.
  */
 export const loadFonts = async (): Promise<void> => {};
 export const waitForUsedFonts = async (): Promise<void> => {};

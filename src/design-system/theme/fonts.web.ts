@@ -5,37 +5,37 @@ import { BarlowCondensed_800ExtraBold } from '@expo-google-fonts/barlow-condense
 const robotoFile: string = require('@fontsource-variable/roboto/files/roboto-latin-wght-normal.woff2');
 const robotoItalicFile: string = require('@fontsource-variable/roboto/files/roboto-latin-wght-italic.woff2');
 
-/** In a browser's build, a file that is imported is its address. */
+/** In the browser's build, importing a file returns its address. */
 const files = {
   KestrovaCondensed: BarlowCondensed_400Regular,
-  // The labels of buttons: in the medium weight, narrow capitals of 14 points are too thin for their large dark surface.
+  // For the labels of buttons. The real medium weight is too thin for small, narrow capitals on a large dark button.
   KestrovaCondensedMedium: BarlowCondensed_600SemiBold,
   KestrovaCondensedHeavy: BarlowCondensed_800ExtraBold,
 };
 
-// Each face answers to every weight, else the browser thickens it for a text that asks for bold.
+// Each font is registered for every weight, or the browser would add fake bold.
 const faces = Object.entries(files).map(
   ([family, file]) => new FontFace(family, `url("${file}")`, { weight: '1 1000' }),
 );
-/** What a phone writes in where no face is named, so that lines end where they end there. It holds every weight. */
+/** Android's default font, so that lines break as on a phone. The file contains every weight. */
 const roboto = new FontFace('Roboto', `url("${robotoFile}")`, { weight: '100 900' });
 const robotoItalic = new FontFace('Roboto', `url("${robotoItalicFile}")`, {
   weight: '100 900',
   style: 'italic',
 });
 for (const face of [...faces, roboto, robotoItalic]) document.fonts.add(face);
-// What Home is written in comes while the app still starts: the splash screen waits for it.
+// Loads the fonts of Home during the start, as the splash screen waits for them.
 for (const face of [roboto, ...faces.filter(({ family }) => family !== 'KestrovaCondensedHeavy')])
   face.load().catch(() => {});
 
-/** Each face loads by itself for the first text that needs it, but that text is then drawn late. */
+/** Loads all fonts of the brand. Otherwise each one loads with the first text that needs it, which then appears late. */
 export async function loadFonts(): Promise<void> {
   await Promise.allSettled(faces.map((face) => face.load()));
 }
 
-/** For those that the drawn texts need. */
+/** Waits for the fonts of the rendered texts. */
 export async function waitForUsedFonts(): Promise<void> {
-  document.body.getBoundingClientRect(); // in its layout the browser finds out which these are
+  document.body.getBoundingClientRect(); // the layout starts loading the fonts that the texts need
   const used = [...document.fonts].filter(({ status }) => status === 'loading');
   await Promise.allSettled(used.map(({ loaded }) => loaded));
 }

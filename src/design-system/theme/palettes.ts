@@ -1,4 +1,4 @@
-/** The raw colours. Components use the roles of the theme; only what no role carries is read from here. */
+/** The raw colours. Components use the roles of the theme, and only import colours without a role from here. */
 
 export const staticPalette = {
   'gray-50-static': 'rgba(255, 255, 255, 1)',
@@ -33,7 +33,7 @@ export const lightPalette = {
   'color-shadow-400': 'rgba(32, 33, 36, 0.5)',
 };
 
-/** Its greys run the other way: 50 is near black, 700 white. So both modes give a role the same entry. */
+/** The greys are reversed: 50 is almost black, and 700 is white. So a role uses the same entry in both modes. */
 export const darkPalette = {
   ...staticPalette,
   'color-gray-50': 'rgba(20, 20, 20, 1)',

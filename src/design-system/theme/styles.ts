@@ -5,8 +5,8 @@ import { useTheme } from './ThemeProvider';
 type NamedStyles<Name extends PropertyKey> = Record<Name, ViewStyle | TextStyle | ImageStyle>;
 
 /**
- * A component's one style sheet, made when a theme first asks for it. A base entry is named after its element, a
- * modifier "--" + prop + "-" + value, or "--" + state.
+ * Creates a component's style sheet once for each theme. A base style has the name of its element. A modifier is named
+ * "--" + prop + "-" + value, or "--" + state.
  */
 export function createStyles<Styles extends NamedStyles<keyof Styles>>(sheet: (theme: Theme) => Styles) {
   const known = new Map<Theme, Styles>();

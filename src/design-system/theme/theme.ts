@@ -28,7 +28,7 @@ const headlineFonts = {
   'font-headline-heavy': { fontFamily: 'KestrovaCondensedHeavy', fontWeight: '800' },
 } satisfies Record<string, FontToken>;
 
-/** What both modes share. */
+/** The tokens that both modes share. */
 export const common = {
   ...bodyFonts,
   ...headlineFonts,
@@ -126,9 +126,9 @@ type Suffix<Prefix extends string> = keyof {
   [Key in keyof Theme as Key extends `${Prefix}${infer Name}` ? Name : never]: true;
 };
 
-/** A colour of the theme without its "color-" prefix; every colour prop of the kit takes one. */
+/** The name of a theme colour without its "color-" prefix. Every colour prop of the kit accepts one. */
 export type ColorRole = Suffix<'color-'>;
-/** A text size of the theme without its "font-size-" prefix. */
+/** The name of a font size of the theme without its "font-size-" prefix. */
 export type FontSize = Suffix<'font-size-'>;
 export type FontWeight = Suffix<'font-headline-'>;
 export type FontFamily = 'body' | 'headline';

@@ -1,28 +1,28 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 /**
- * One flat style for each combination of props, made once. A browser compiles it to classes, which takes a fraction of
- * the time that a new style at each draw does. They stay for good: no prop may be something measured.
+ * Creates one flat style for each combination of props, and caches it. A browser compiles it to classes, which is much
+ * faster than a new style at each render. The cache is never cleared, so no prop may be a measured value.
  */
 export function createVariants<Style extends ViewStyle | TextStyle, Props extends object>(
-  make: (props: Props) => StyleProp<Style>,
+  createStyle: (props: Props) => StyleProp<Style>,
 ) {
-  const looks = new Map<string, Style>();
+  const cache = new Map<string, Style>();
   return (props: Props): Style => {
     const key = Object.values(props).join('|');
-    const known = looks.get(key);
-    if (known) return known;
-    const { look } = StyleSheet.create({ look: StyleSheet.flatten(make(props)) as Style });
-    looks.set(key, look);
-    return look;
+    const cached = cache.get(key);
+    if (cached) return cached;
+    const { style } = StyleSheet.create({ style: StyleSheet.flatten(createStyle(props)) as Style });
+    cache.set(key, style);
+    return style;
   };
 }
 
-/** Where a browser would make something else than a phone of classes with a style at hand over them. */
+/** Whether a browser would combine this style with the cached classes differently than a phone does. */
 const needsFlattening = ([name, value]: [string, unknown]) =>
   value === undefined || /^(padding|margin|borderWidth)(Horizontal|Vertical)?$/.test(name);
 
-/** Puts the caller's style over a component's own. */
+/** Applies the caller's style over a component's own. */
 export function mergeStyles<Style extends ViewStyle | TextStyle>(
   own: StyleProp<Style>,
   style: StyleProp<Style>,

@@ -5,7 +5,7 @@ import { createStyles, useStyles } from '../theme/styles';
 import { useTheme } from '../theme/ThemeProvider';
 import { touchArea } from './touchArea';
 
-/** Makes a colour text of the form "rgba(…, opacity)" that much more see-through. */
+/** Multiplies the opacity of a colour such as "rgba(…, opacity)". */
 const scaleOpacity = (color: string, factor: number) =>
   color.replace(/[\d.]+(?=\)$)/, (opacity) => String(Number(opacity) * factor));
 
@@ -33,7 +33,7 @@ export function Toggle({
   const accent = theme['color-accent'];
   const colors = {
     thumbColor: value ? accent : staticPalette['gray-50-static'],
-    // What a browser takes for the thumb that is on.
+    // The colour of the thumb in a browser while the switch is on.
     activeThumbColor: accent,
     trackColor: { true: scaleOpacity(accent, 1 - theme['opacity-disabled']), false: theme['color-400'] },
   };
@@ -45,7 +45,7 @@ export function Toggle({
       {...colors}
       {...touchArea}
       accessible
-      // The phone's switch reads no aria-*. The browser's says its role and state by itself.
+      // The phone's switch ignores `aria-*`. The browser's switch has its role and state by default.
       accessibilityLabel={attributes['aria-label'] ?? attributes.accessibilityLabel}
       accessibilityState={{ ...attributes.accessibilityState, checked: value, disabled }}
       value={value}

@@ -1,2 +1,2 @@
-/** A phone's switch is the system's own, and stays as it is. */
+/** The system's switch on a phone is large enough. */
 export const touchArea = {};

@@ -1,4 +1,4 @@
-/** In a browser a switch is only 20 high. The input in it, which takes the presses, reaches out to 44. */
+/** In a browser, a switch is only 20 pixels high. This enlarges the input in it, which handles the presses, to 44. */
 export const touchArea = {
   ref: (input: unknown) => {
     if (!(input instanceof HTMLInputElement)) return;
@@ -8,7 +8,7 @@ export const touchArea = {
       left: '-12px',
       width: size,
       height: size,
-      // Keeps the keyboard's ring close to the switch.
+      // Keeps the focus ring close to the switch.
       outlineOffset: '-10px',
     });
   },

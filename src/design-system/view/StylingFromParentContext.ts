@@ -1,11 +1,11 @@
 import { createContext, useContext } from 'react';
 import type { ColorRole } from '../theme/theme';
 
-/** A background in a grey step hands on a role that no theme has: texts on it choose their own colour. */
+/** A grey background gives its texts a role such as "on-200", which no theme has. Texts on it need their own colour. */
 export type TextColorRole = ColorRole | `on-${ColorRole}`;
 export type TextAlign = 'start' | 'center' | 'end';
 
-/** What a `View` tells the texts inside it. */
+/** The text styles that a `View` passes to the texts inside it. */
 export interface StylingFromParent {
   color?: TextColorRole;
   align?: TextAlign;

@@ -10,14 +10,14 @@ const getStyle = (id = 'qz-view'): ViewStyle => StyleSheet.flatten(screen.getByT
 const ruled = { borderColor: 'rgba(214, 214, 214, 1)', borderStyle: 'solid', borderWidth: 1 } as const;
 
 test.each<[string, ViewProps, ViewStyle]>([
-  ['nothing given', {}, {}],
+  ['no props', {}, {}],
   [
     'one of the three that make it fill its parent',
     { align: 'end' },
     { flex: 1, flexDirection: 'column', justifyContent: 'flex-start', alignItems: 'flex-end' },
   ],
   [
-    'a way of justifying that it does not know',
+    'an unknown value of `justify`',
     { direction: 'row', justify: 'space-between' as 'start' },
     { flex: 1, flexDirection: 'row', justifyContent: 'flex-start' },
   ],
@@ -46,7 +46,7 @@ test.each<[string, ViewProps, ViewStyle]>([
   expect(getStyle()).toEqual(style);
 });
 
-test('the texts inside take the colour that goes with the nearest background', () => {
+test('texts take the colour that fits the nearest background', () => {
   render(
     <View backgroundColor="error">
       <Text>on error</Text>
@@ -59,7 +59,7 @@ test('the texts inside take the colour that goes with the nearest background', (
   expect(screen.getByText('deeper')).toHaveStyle({ color: 'rgba(32, 33, 36, 1)' });
 });
 
-test('dividers stand ahead of all but the first slot, and text without an element is drawn', () => {
+test('every child but the first has a divider before it, and a plain string is rendered as text', () => {
   render(
     <View direction="row" divided>
       {false}
@@ -74,7 +74,7 @@ test('dividers stand ahead of all but the first slot, and text without an elemen
   expect(screen.getByText('Rear')).toBeVisible();
 });
 
-test('what the width of the screen hides goes together with its divider', () => {
+test('a child that is hidden at this screen width is hidden with its divider', () => {
   const draw = (width: number) => (
     <SafeAreaFrameContext.Provider value={{ x: 0, y: 0, width, height: 900 }}>
       <View divided gap={{ s: 1, xl: 3 }}>

@@ -40,7 +40,7 @@ const sheet = (theme: Theme) =>
   }) as const;
 
 export interface ViewProps {
-  /** This, `align` and `justify` each make the view fill its parent. */
+  /** `direction`, `align` and `justify` each make the view fill its parent. */
   direction?: Responsive<NonNullable<ViewStyle['flexDirection']>>;
   align?: Responsive<'center' | 'start' | 'end' | 'stretch' | 'baseline'>;
   justify?: Responsive<'center' | 'start' | 'end'>;
@@ -49,16 +49,16 @@ export interface ViewProps {
   height?: Responsive<DimensionValue>;
   maxWidth?: Responsive<DimensionValue>;
   maxHeight?: Responsive<DimensionValue>;
-  /** In pixels, where `gap` and `bleed` count in units of 4. */
+  /** In pixels. `gap` and `bleed` are in units of 4. */
   padding?: Responsive<Padding>;
   gap?: Responsive<number>;
-  /** How far the view reaches out beyond its parent on the left and right. */
+  /** How far the view extends beyond its parent on the left and right. */
   bleed?: Responsive<number>;
   backgroundColor?: ColorRole;
   borderColor?: ColorRole | 'transparent';
   borderRadius?: BorderRadius;
   shadow?: 'small' | 'medium' | 'large';
-  /** For the texts inside. */
+  /** The alignment of the texts inside. */
   textAlign?: TextAlign;
   overflow?: ViewStyle['overflow'];
   divided?: boolean;
@@ -68,7 +68,7 @@ export interface ViewProps {
   children?: ReactNode;
 }
 
-/** The text colour on those backgrounds that have no "on-" role of their own. */
+/** The text colour on backgrounds that have no "on-" role. */
 const textColors: Partial<Record<ColorRole, ColorRole>> = {
   warning: 'primary',
   error: 'secondary',
@@ -92,7 +92,7 @@ interface VariantProps extends Pick<
   bleed: number;
 }
 
-/** All but the sizes, which may be measured ones. */
+/** Doesn't include the sizes, which may be measured values. */
 const getVariantStyle = createVariants<ViewStyle, VariantProps>((shown) => {
   const theme = getTheme(shown.colorMode);
   const styles = sheet(theme);
@@ -147,7 +147,7 @@ function ViewRoot({
   const { colorMode, theme } = useTheme();
   const { responsive } = useResponsiveProps();
   const color = getTextColor(backgroundColor);
-  const forTexts = useMemo(() => ({ color, align: textAlign }), [color, textAlign]);
+  const textStyling = useMemo(() => ({ color, align: textAlign }), [color, textAlign]);
 
   const flexible = direction !== undefined || align !== undefined || justify !== undefined;
   const shownDirection = responsive(direction) ?? (flexible ? 'column' : undefined);
@@ -179,7 +179,7 @@ function ViewRoot({
   const isRound = borderRadius === 'round' && shownBleed === 0;
 
   return (
-    <StylingFromParentContext value={forTexts}>
+    <StylingFromParentContext value={textStyling}>
       <PlatformView
         testID="qz-view"
         onLayout={onLayout}

@@ -10,7 +10,7 @@ const sheet = createStyles(() => ({
 }));
 
 export interface ViewItemProps {
-  /** How many of twelve columns the cell takes. */
+  /** The width of the cell, as a number of twelve columns. */
   columns?: Responsive<number>;
   grow?: Responsive<boolean>;
   style?: StyleProp<ViewStyle>;

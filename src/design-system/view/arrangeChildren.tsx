@@ -8,11 +8,11 @@ import { ViewItem } from './ViewItem';
 const isHidden = (child: ReactNode): child is ReactElement<HiddenProps> =>
   isValidElement(child) && child.type === Hidden;
 
-/** Only text can stand in a text element, and a phone draws it nowhere else. */
+/** Wraps plain text, as a phone can render it only inside a text element. */
 const withText = (child: ReactNode) =>
   typeof child === 'string' || typeof child === 'number' ? <Text>{child}</Text> : child;
 
-/** Puts a divider ahead of every child but the first, and cells around what is no element. */
+/** Adds a divider before every child but the first, and a cell around every child that is no element. */
 export function arrangeChildren(children: ReactNode, divided: boolean, inRow: boolean): ReactNode {
   const arrange = (child: ReactNode, position: number, hidingStyle?: ViewStyle) => {
     const item =
@@ -21,7 +21,7 @@ export function arrangeChildren(children: ReactNode, divided: boolean, inRow: bo
       ) : (
         child
       );
-    // Positions count empty slots too: a condition that renders nothing keeps the divider after it.
+    // Positions include empty children, so the child after an empty one keeps its divider.
     if (!divided || position === 0) return item;
     return (
       <Fragment>

@@ -2,7 +2,7 @@ import { useCallback, useContext } from 'react';
 import { Dimensions } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 
-/** A value for each class of screen widths. A class without an entry takes that of the next larger one. */
+/** A value for each range of screen widths. A range without a value uses that of the next larger one. */
 export interface ResponsiveValue<Value> {
   s?: Value;
   m?: Value;
@@ -18,7 +18,7 @@ interface Limits {
   l: number;
 }
 
-/** Phones, tablets upright, tablets on their side. */
+/** The largest widths of phones, tablets in portrait and tablets in landscape. */
 export const breakpoints: Limits = { s: 480, m: 768, l: 1024 };
 export const verticalBreakpoints: Limits = { s: 640, m: 800, l: 1024 };
 
@@ -30,22 +30,22 @@ const isResponsive = <Value>(value: Responsive<Value>): value is ResponsiveValue
   !Array.isArray(value) &&
   [...limited, 'xl'].some((key) => key in value);
 
-/** A record without a fitting entry comes back as it is, so a caller that needs a number has to look. */
+/** Returns the whole object when it has no fitting entry, so callers that need a number have to check. */
 function resolve<Value>(
   value: Responsive<Value>,
   size: number,
   limits: Limits,
-  counts: (entry: unknown) => boolean,
+  isSet: (entry: unknown) => boolean,
 ): Value {
   if (!isResponsive(value)) return value;
-  const key = limited.find((name) => counts(value[name]) && size <= limits[name]) ?? 'xl';
-  return (counts(value[key]) ? value[key] : value) as Value;
+  const key = limited.find((name) => isSet(value[name]) && size <= limits[name]) ?? 'xl';
+  return (isSet(value[key]) ? value[key] : value) as Value;
 }
 
 const isGiven = (entry: unknown) => entry !== undefined;
 
 export function useResponsiveProps() {
-  // Without the kit's root above (a component looked at alone) the window is the screen.
+  // Outside the kit's root, such as in a test of one component, this uses the window.
   const { width, height } = useContext(SafeAreaFrameContext) ?? Dimensions.get('window');
   return {
     responsive: useCallback(

@@ -1,7 +1,7 @@
 import type { DimensionValue, ViewStyle } from 'react-native';
 import type { Theme } from '../theme/theme';
 
-/** All four sides, or top, right, bottom (else as top), left (else as right). */
+/** All four sides, or top, right, bottom (by default as top) and left (by default as right). */
 export type Padding = number | [top: number, right: number, bottom?: number, left?: number];
 
 export function getPaddingStyles(padding: Padding | undefined): ViewStyle {
@@ -23,7 +23,7 @@ export const getSizingStyles = ({ width, height, maxWidth, maxHeight }: Sizing):
 
 export type BorderRadius = 'small' | 'round';
 
-/** Half the side of a square; of anything else so much that its short sides become half circles. */
+/** Half the width of a square. Other views get a large radius, which turns their short sides into half circles. */
 export function getBorderRadius(
   radius: BorderRadius | undefined,
   { width, height }: Pick<ViewStyle, 'width' | 'height'>,
