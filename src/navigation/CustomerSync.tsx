@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { fetchMissingUserData, fetchAllUserData } from '@/core/session/sessionApi';
 import { profileIdSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
-import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
+import { showVehicleChange } from '@/features/garage/state/showVehicleChange';
 import { addAppStateListener } from '@/platform/app-state';
 import { onReconnect } from '@/platform/network-state/onReconnect';
 import { closeCustomerScreens } from './closeCustomerScreens';
@@ -21,7 +21,7 @@ export function CustomerSync() {
   }, [profileId]);
 
   useEffect(() => {
-    const readAgain = () => void tellOfNewVehicle(fetchAllUserData());
+    const readAgain = () => void showVehicleChange(fetchAllUserData());
     const stops = [
       // A start on a bad network may have left the customer without their store and vehicle.
       appNavigationContainerRef.addListener('state', () => void fetchMissingUserData()),

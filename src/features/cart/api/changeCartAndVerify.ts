@@ -1,7 +1,7 @@
 import { getErrorStatus, isRejection } from '@/core/http/serviceErrors';
 import { guardCustomer } from '@/core/session/guardCustomer';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
-import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
+import { showVehicleChange } from '@/features/garage/state/showVehicleChange';
 import { changeCart } from './cartRequests';
 import { getCartItems } from './getCartItems';
 
@@ -21,7 +21,7 @@ export async function changeCartAndVerify(
     if (isRejection(error)) {
       // Another phone may have removed the line, or chosen a store that doesn't have the part.
       if (getErrorStatus(error) === 404) void getCartItems();
-      else void tellOfNewVehicle(fetchUserHeaderDetailsData());
+      else void showVehicleChange(fetchUserHeaderDetailsData());
       throw error;
     }
     const cart = await getCartItems();

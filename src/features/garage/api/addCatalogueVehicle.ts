@@ -4,8 +4,8 @@ import type { VehiclesState } from '../state/vehiclesSlice';
 import { changeVehicles } from './garageRequests';
 import type { AcesVehicleRequest } from './wire';
 
-/** Whether the customer shops for it now. All that they have chosen must agree: another engine takes other parts. */
-function isShoppedFor(
+/** True if every chosen attribute matches. Another engine takes other parts. */
+function isDefaultVehicle(
   { year, makeId, modelId, subModelId, driveTypeId, engineIds }: AcesVehicleRequest['acesVehicleAttributes'],
   { defaultVehicle }: VehiclesState,
 ): boolean {
@@ -22,9 +22,9 @@ function isShoppedFor(
   );
 }
 
-/** Adds a vehicle of the vehicle catalogue; the customer then shops for it. */
+/** Adds a vehicle from the vehicle catalogue and makes it the default one. */
 export const addCatalogueVehicle = (vehicle: AcesVehicleRequest): Promise<VehiclesState> =>
   changeVehicles(
     () => postRequest(URLBuilderNew.addNewYmmeAcesUrl(), vehicle),
-    (garage) => isShoppedFor(vehicle.acesVehicleAttributes, garage),
+    (garage) => isDefaultVehicle(vehicle.acesVehicleAttributes, garage),
   );

@@ -8,7 +8,7 @@ import { guardCustomer } from '@/core/session/guardCustomer';
 import { dispatch } from '@/core/store/storeAccess';
 import { withTimeout, CHECK_TIMEOUT_MS } from '@/core/withTimeout';
 import { createQueue } from '@/core/createQueue';
-import { tellOfNewVehicle } from '../state/tellOfNewVehicle';
+import { showVehicleChange } from '../state/showVehicleChange';
 import { setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { mapGetVehicleResponse } from './vehicleMappers';
 import type { VehiclesReply } from './wire';
@@ -21,7 +21,7 @@ const requestVehicles = async (): Promise<VehiclesState> => {
   return mapGetVehicleResponse(await getRequest<VehiclesReply>(url));
 };
 
-/** Lets the requests that change the garage go one after the other, and writes the preferred vehicle into the cookies. */
+/** Queues a request that changes the garage. Afterwards the cookies name the new default vehicle. */
 function enqueueChange(request: () => Promise<VehiclesState>): Promise<VehiclesState> {
   const customer = guardCustomer();
   changes += 1;
@@ -34,25 +34,25 @@ function enqueueChange(request: () => Promise<VehiclesState>): Promise<VehiclesS
 }
 
 /**
- * Finds a vehicle by a request that also saves it, and does no harm when it is made twice. After a failure the vehicle may
- * have been saved, so the garage is read again.
+ * For the decoder of the vehicle catalogue, which also saves the vehicle that it finds. Asking twice does no harm.
+ * After a failure the vehicle may have been saved, so the garage is read again.
  */
-export const findAndSave = <Reply>(request: () => Promise<Reply>): Promise<Reply> =>
+export const decodeAndSave = <Reply>(request: () => Promise<Reply>): Promise<Reply> =>
   retryOnce(request).catch((error: unknown) => {
-    void tellOfNewVehicle(dispatch(services().fetchVehiclesThunk(false)));
+    void showVehicleChange(dispatch(services().fetchVehiclesThunk(false)));
     throw error;
   });
 
-/** For a change that isn't answered with the garage: what was asked for before it is read again. */
-export const outdateReads = (): void => {
+/** Makes every read in flight start again. Only needed for a change whose reply doesn't hold the garage. */
+export const invalidateGarageReads = (): void => {
   changes += 1;
 };
 
 /**
- * Changes the garage. Of two changes that overlap, the first might be answered last, and the app would shop for a
- * vehicle that the customer has left: so they wait for each other.
+ * Changes the garage, one change at a time: if two overlapped, the reply to the first might arrive last and bring its
+ * vehicle back.
  *
- * When there is no good answer the garage itself says whether the change was made: `isMade` knows what to look for.
+ * After a failure the garage is read, and `isMade` tells from it whether the change was made all the same.
  */
 export async function changeVehicles(
   request: () => Promise<VehiclesReply>,
@@ -73,8 +73,8 @@ export async function changeVehicles(
 }
 
 /**
- * Reads the garage; null when that has failed. What was overtaken says nothing and is read again, a failure too: by a
- * change, by another customer, or by the decision that another back end serves the vehicles.
+ * Reads the garage, or returns null after a failure. The result is stale if the garage, the customer or the back end
+ * for vehicles has changed meanwhile. Then the garage is read again.
  */
 export async function fetchVehicles(): Promise<VehiclesState | null> {
   await enqueue(async () => {});

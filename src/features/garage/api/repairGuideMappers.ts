@@ -6,9 +6,9 @@ export interface RepairGuideEntry {
 }
 
 export interface RepairGuidePage {
-  /** They open a further level. None on the last one. */
+  /** Entries of the next level. The last level has none. */
   guides: RepairGuideEntry[];
-  /** The text of the page itself. It comes from outside: `RepairGuideText` shows it. */
+  /** The page's text. It is HTML from outside: show it only with `RepairGuideText`. */
   html?: string;
 }
 
@@ -30,7 +30,7 @@ export const mapGetRepairGuidesDetailsSectionTitles = ({
   pageID,
 }: SectionTitleReply): RepairGuideEntry => ({ name: titleName, pageId: pageID });
 
-/** Chapters hold sections, and sections hold titles, which are the last level. */
+/** Level 1 lists a chapter's sections, and level 2 a section's titles. Titles are the last level. */
 export function mapGetRepairGuideDetails(
   { sections = [], sectionTitles = {}, bodyContent }: RepairGuideReply,
   level: number,

@@ -46,7 +46,7 @@ const oilChange = {
   partNumber: '',
 };
 
-test('a service is noted, changed and taken back', async () => {
+test('a service is added, edited and deleted', async () => {
   const read = () => getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId });
   const before = await read();
   await addOrEditService(oilChange);
@@ -68,13 +68,13 @@ test('a service is noted, changed and taken back', async () => {
 test.each([
   [{ totalCount: 0, vehicleServiceHistory: null }, 0],
   [{}, null],
-])('the answer %j says that so many services were logged: %p', async (body, totalCount) => {
+])('the reply %j gives the total count %p', async (body, totalCount) => {
   shop.backEnd.reply({ path: '*serviceHistory', body });
   const history = await getVehicleServicesHistory({ vehicleId: CIVIC.vehicleId });
   expect(history).toEqual({ data: [], totalCount });
 });
 
-test('a service whose answer is lost is logged once', async () => {
+test('a service is logged only once when the reply is lost', async () => {
   const path = '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory';
   const dateCompleted = '06/01/2021';
   shop.backEnd.reply({ path, method: 'POST', status: 500, times: 1 });
@@ -85,7 +85,7 @@ test('a service whose answer is lost is logged once', async () => {
   expect(data.filter((service) => service.dateCompleted === dateCompleted)).toHaveLength(1);
 });
 
-test('what is wrong with a service is told in the back end’s words', async () => {
+test('a rejected service fails with the back end’s message', async () => {
   const formExceptions = ['The mileage is too low.', 'And the date is wrong.'];
   const path = '/ecomm/b2c/v1/currentUser/vehicles/serviceHistory';
   shop.backEnd.reply({ path, body: { formExceptions }, times: 1 });
@@ -94,7 +94,7 @@ test('what is wrong with a service is told in the back end’s words', async () 
   await expect(addOrEditService(oilChange)).rejects.toThrow('empty');
 });
 
-test('repair guides lead from chapters to a page', async () => {
+test('repair guides lead from a chapter to a page', async () => {
   const [chapter] = await getRepairGuides(CIVIC.vehicleId);
   const sections = await getRepairGuidesDetails(chapter!.pageId, 1);
   const titles = await getRepairGuidesDetails(sections.guides[0]!.pageId, 2);
@@ -102,7 +102,7 @@ test('repair guides lead from chapters to a page', async () => {
   expect(page).toEqual({ guides: [], html: expect.stringContaining('<') });
 });
 
-test('specifications, places of parts and due work are found; a failure is no empty list', async () => {
+test('specifications, component locations and maintenance are loaded, and a failure is not taken for an empty list', async () => {
   const { catalogVehicleId } = CIVIC;
   const [topic] = await getCarSpecificationCategory(catalogVehicleId);
   const [category] = await getCarSpecificationCategory(catalogVehicleId, topic!.specificationId);

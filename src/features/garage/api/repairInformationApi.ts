@@ -17,7 +17,7 @@ import type {
   VehicleRecall,
 } from './wire';
 
-// All of these fail when the back end does not answer: nothing found is something else.
+// All functions here reject after a failure, so that it isn't taken for an empty result.
 
 const PARTS_PER_PAGE = 10;
 
@@ -27,7 +27,7 @@ export async function getRepairGuides(vehicleId: string): Promise<RepairGuideEnt
   return (chapters ?? []).map(mapGetRepairGuides);
 }
 
-/** What an entry of the guides leads to, at the level below its own: further entries, or a text. */
+/** Loads what an entry opens, where `level` is the depth of that entry: more entries, or a text. */
 export async function getRepairGuidesDetails(pageId: string, level: number): Promise<RepairGuidePage> {
   const reply = await getRequest<RepairGuideReply>(URLBuilderNew.userVehicleRepairGuideDetailsUrl(pageId));
   return mapGetRepairGuideDetails(reply, level, pageId);
@@ -62,7 +62,7 @@ export async function getComponentsLocation(
   return (await getRequest<{ partList?: ComponentPart[] }>(url, query)).partList ?? [];
 }
 
-/** Nothing for a part that the back end does not know. */
+/** Undefined for a part that the back end doesn't know. */
 export async function getComponentLocationDetails(
   catalogVehicleId: string,
   partId: string,
@@ -72,13 +72,13 @@ export async function getComponentLocationDetails(
   return reply.count ? reply.componentList[0] : undefined;
 }
 
-/** All of them: whoever misses one may drive an unsafe car. */
+/** Rejects a reply without a list: an owner who misses a recall may drive an unsafe car. */
 export async function getVehicleRecalls(vehicleId: string): Promise<VehicleRecall[]> {
   const url = URLBuilderNew.getVehicleRecallsUrl(vehicleId);
   return required((await getRequest<{ recalls?: VehicleRecall[] }>(url)).recalls, 'recalls');
 }
 
-/** The notice's full text, as HTML from outside. */
+/** The full text of a recall. It is HTML from outside: show it only with `RepairGuideText`. */
 export async function getVehicleRecallDetails(recallId: string, vehicleId: string): Promise<string> {
   const url = URLBuilderNew.getVehicleRecallDetailsUrl(vehicleId, recallId);
   const { result } = await getRequest<{ result?: string }>(url);

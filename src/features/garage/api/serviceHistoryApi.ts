@@ -28,7 +28,7 @@ interface ServiceHistoryQuery {
 
 export interface ServiceHistoryPage {
   data: ServiceHistoryItem[];
-  /** Over all pages; null when they can't be had. */
+  /** Of all pages. Null after a failure. */
   totalCount: number | null;
 }
 
@@ -42,7 +42,7 @@ export async function getVehicleServicesHistory({
     const url = URLBuilderNew.getVehicleServicesHistoryUrl(vehicleId);
     const reply = await getRequest<ServiceHistoryReply>(url, { dateRange, pageNumber, serviceType });
     return {
-      // Where nothing was logged yet, the list may be missing. The count says so.
+      // Without any services, the list may be missing. A missing count means a failure.
       data: mapGetServiceHistoryResponse(reply.vehicleServiceHistory ?? []),
       totalCount: required(reply.totalCount, 'count'),
     };
@@ -51,17 +51,16 @@ export async function getVehicleServicesHistory({
   }
 }
 
-/** What the form knows of a service. */
 export type ServiceRecord = Omit<ServiceItemRequest, 'vehicleCurrentMileage' | 'addingEmptyNewItem'>;
 
-/** Whether the history has a service of this name and day. */
+/** True if the history has a service with this name and day. */
 async function isLogged({ vehicleId, itemName, dateCompleted }: ServiceRecord): Promise<boolean> {
   const day = parseDay(dateCompleted);
   const { data } = await getVehicleServicesHistory({ vehicleId, dateRange: day?.slice(0, 4) });
   return data.some((one) => one.itemName === itemName.trim() && parseDay(one.dateCompleted) === day);
 }
 
-/** Unlike the others it lets its failure reach the form, in words that the customer can read. */
+/** Rejects with a message that the form can show. */
 export async function addOrEditService(service: ServiceRecord, isEdit = false): Promise<ServiceItemReply> {
   const mileage = service.mileage.replaceAll(',', '');
   const request: ServiceItemRequest = {
@@ -73,31 +72,30 @@ export async function addOrEditService(service: ServiceRecord, isEdit = false): 
   const reply = await withTimeout(
     postRequest<ServiceItemReply>(URLBuilderNew.addOrEditServiceUrl(), request),
   ).catch(async (error: unknown): Promise<ServiceItemReply> => {
-    // Where only the answer was lost, another try would log the service twice.
+    // The reply alone may have been lost. A second try by the customer would then log the service twice.
     if (isEdit || isRejection(error) || !(await isLogged(service))) throw error;
     return {};
   });
-  // Nobody knows whether it was saved.
+  // An empty reply doesn't tell whether the service was saved.
   if (!reply) throw new Error('The reply about the service is empty.');
   const { formExceptions = [] } = reply;
   if (formExceptions.length > 0) throw new WebserviceFormError(formExceptions, formExceptions[0]);
   return reply;
 }
 
-/** Whatever comes back means that the service is gone; so does that nobody knows it any more. */
+/** Undefined after a failure. Any reply means that the service is deleted, and so does a 404. */
 export async function removeServiceHistoryItem(vehicleId: string, serviceItemId: string): Promise<unknown> {
-  // Without an id the request would reach the address of the whole history.
+  // Without an id the URL would be the one of the whole history.
   if (!vehicleId || !serviceItemId) return undefined;
   try {
     const url = URLBuilderNew.removeServiceHistoryItemUrl(vehicleId, serviceItemId);
-    // Where the answer is lost, asking once more tells: it does no harm.
     return await retryOnce(() => withTimeout(deleteRequest(url)));
   } catch (error) {
     return getErrorStatus(error) === 404 ? {} : undefined;
   }
 }
 
-/** What is due between two mileages. Fails when the back end does not answer. */
+/** Loads what is due between two mileages. Rejects after a failure. */
 export async function getVehicleMaintenanceActions(
   vehicleId: string,
   minMileage: number,
@@ -116,7 +114,7 @@ export async function getVehicleMaintenanceActions(
 const RANGE = 15_000;
 const RANGE_COUNT = 6;
 
-/** No back end offers ranges, so they begin with the one that the vehicle is in. */
+/** The ranges are computed here, because no service offers them. The first one contains the current mileage. */
 export function getVehicleMaintenanceIntervalRanges(currentMileage: string): MaintenanceIntervalRange[] {
   const mileage = Number(currentMileage.replaceAll(',', '')) || 0;
   const start = mileage - (mileage % RANGE);

@@ -1,17 +1,17 @@
 import type { MaintenanceActionGroup, ServiceHistoryItem } from '../state/serviceRecords';
 import type { MaintenanceIntervalReply, ServiceReply } from './wire';
 
-/** A cost of 0 is none. */
+/** A cost of 0 means that none was entered. */
 const toCost = (cost?: string) => (Number(cost) === 0 ? undefined : cost);
 
-const upToFirstBlank = (text = '') => text.split(' ', 1)[0]!;
+const getFirstWord = (text = '') => text.split(' ', 1)[0]!;
 
 export const mapGetServiceHistoryResponse = (services: readonly ServiceReply[]): ServiceHistoryItem[] =>
   services.map((service) => ({
     serviceItemId: service.id,
     itemName: service.itemName || '',
     action: service.action || 'other',
-    dateCompleted: upToFirstBlank(service.dateCompleted),
+    dateCompleted: getFirstWord(service.dateCompleted),
     mileage: service.mileageCompleted,
     additionalInfo: service.additionalInfo || null,
     laborCost: toCost(service.laborCost),
@@ -28,7 +28,7 @@ export const mapGetVehicleMaintenanceActions = ({
   atgResponse,
 }: MaintenanceIntervalReply): MaintenanceActionGroup[] =>
   atgResponse.map(({ name, maintenanceItem }) => ({
-    distance: upToFirstBlank(name),
+    distance: getFirstWord(name),
     maintenanceItems: maintenanceItem.flatMap(({ key, value }) =>
       value.map((label) => ({ action: key, label })),
     ),

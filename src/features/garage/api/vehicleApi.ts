@@ -12,7 +12,7 @@ import { dispatch } from '@/core/store/storeAccess';
 import type { GarageVehicle } from '../state/vehicleRecords';
 import { findVehicle, setVehicleState, type VehiclesState } from '../state/vehiclesSlice';
 import { addCatalogueVehicle } from './addCatalogueVehicle';
-import { changeVehicles, outdateReads } from './garageRequests';
+import { changeVehicles, invalidateGarageReads } from './garageRequests';
 import { mapVehicleRawToVehicleRequest } from './vehicleMappers';
 import type { VehicleEditRequest, VehicleInfo, VehiclesReply } from './wire';
 
@@ -27,15 +27,15 @@ const removeDefault = () =>
     ({ defaultVehicle }) => !defaultVehicle,
   );
 
-/** While it runs, every screen that shows the garage is busy. It resolves to nothing when it has failed. */
+/** Shows the garage as loading meanwhile. Resolves to undefined after a failure. */
 const update = (change: () => Promise<VehiclesState>): Promise<VehiclesState | undefined> =>
   whileLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE, change).catch(() => undefined);
 
-/** `removeDefaultFirst` for the only vehicle: the back end keeps the one that is preferred. */
+/** Pass `removeDefaultFirst` for the only vehicle: the back end keeps it while it is the default one. */
 export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolean) =>
   update(async () => {
     const { vehicleId } = vehicle;
-    // Without an id the request would reach the address of the whole garage.
+    // Without an id the URL would be the one of the whole garage.
     if (!vehicleId) throw new Error('A vehicle without an id cannot be removed.');
     const remove = async () => {
       const garage = await changeVehicles(
@@ -51,18 +51,17 @@ export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolea
     if (!removeDefaultFirst) return remove();
     const garage = await removeDefault();
     return remove().catch((error: unknown) => {
-      // The vehicle is still there, but the customer no longer shops for it.
+      // The vehicle wasn't deleted, but it is no longer the default one.
       dispatch(setVehicleState(garage));
       throw error;
     });
   });
 
-/** The customer goes on without a vehicle, and keeps those in the garage. */
 export const removeDefaultVehicle = () => update(removeDefault);
 
 /**
- * The older address only knows the catalogue's id, which two vehicles of one model share. It takes the one that isn't
- * preferred yet: when that was the wrong one, asking again leads to the other.
+ * The older service takes the catalogue's id, which two vehicles of one model share. Each request prefers the one that
+ * isn't preferred yet, so a second request corrects a wrong choice.
  */
 async function preferByCatalogueId({ vehicleId, catalogVehicleId }: GarageVehicle): Promise<VehiclesReply> {
   const ask = () =>
@@ -77,7 +76,6 @@ async function preferByCatalogueId({ vehicleId, catalogVehicleId }: GarageVehicl
   return isTwin ? ask() : reply;
 }
 
-/** The two addresses name the vehicle by different fields, which hold different ids. */
 export const updatePreferredVehicle = (vehicle: GarageVehicle) =>
   update(() =>
     changeVehicles(
@@ -89,7 +87,7 @@ export const updatePreferredVehicle = (vehicle: GarageVehicle) =>
     ),
   );
 
-/** Saves what the customer has told about a vehicle. It fails when the back end does not answer. */
+/** Saves the details of a vehicle. Rejects after a failure. */
 export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
   const { maintenance } = vehicle;
   const request: VehicleEditRequest = {
@@ -104,13 +102,12 @@ export async function editVehicle(vehicle: GarageVehicle): Promise<unknown> {
     vin: vehicle.vin,
   };
   const edit = () => postRequest<{ result?: unknown }>(URLBuilderNew.editVehicleUrl(), request);
-  // Where the answer is lost, saving the same once more tells whether it can be.
   const { result } = await retryOnce(() => withTimeout(edit()));
-  outdateReads();
+  invalidateGarageReads();
   return result;
 }
 
-/** Adds a vehicle that the vehicle catalogue's decoder has found. */
+/** Adds a vehicle that the newer decoder has found. Null after a failure. */
 export async function addAcesVehicleToAccount({
   vehicleInfo,
 }: {

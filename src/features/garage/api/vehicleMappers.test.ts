@@ -21,7 +21,7 @@ const garage = (...vehiclesInfo: VehicleInfo[]) => {
   return [defaultVehicle && show(defaultVehicle), vehicles.map(show), vehicleCount];
 };
 
-test('one vehicle is the default, and the others are listed by year and make', () => {
+test('one vehicle is the default, and the others are sorted by year and make', () => {
   const ford = { year: '2015', make: 'Ford', vehicleName: '2015 Ford F-150' };
   const preferred = { ...ford, preferredVehicle: true };
 
@@ -32,17 +32,17 @@ test('one vehicle is the default, and the others are listed by year and make', (
       make: 'Acura',
     }),
   ).toEqual(['2015 Ford', ['2019 Acura', '2019 Honda', '2015 Ford', ' Jeep'], 5]);
-  // Neither of these two is shown, but they count.
+  // A preferred vehicle without a name and a second preferred one aren't shown, but they count.
   expect(garage({ ...preferred, vehicleName: '' })).toEqual([null, [], 1]);
   expect(garage(preferred, { ...preferred, make: 'Jeep' })).toEqual(['2015 Ford', [], 2]);
 });
 
-test('knows an empty garage from no answer', () => {
+test('an empty garage is accepted, and a reply without vehicles is an error', () => {
   expect(mapGetVehicleResponse({ vehiclesInfo: undefined })).toMatchObject({ vehicles: [], vehicleCount: 0 });
   expect(() => mapGetVehicleResponse({})).toThrow('no vehicles');
 });
 
-test('what the customer has not told comes from the vehicle catalogue, or has a default', () => {
+test('missing details come from the vehicle catalogue or have a default', () => {
   expect(parseVehicle({ acesVehicleAttributes: attributes })).toMatchObject({
     year: '2019',
     make: 'Honda',
@@ -56,7 +56,7 @@ test('what the customer has not told comes from the vehicle catalogue, or has a 
   ).toMatchObject({ year: '2018', maintenance: { drivingCondition: 'severe', mileageRateType: 'Day' } });
 });
 
-test('a decoded vehicle is added with all that the decoder knows, and nothing made up', () => {
+test('the request for a decoded vehicle has all known attributes and no invented ones', () => {
   const toBody = (info: VehicleInfo) => JSON.parse(JSON.stringify(mapVehicleRawToVehicleRequest(info)));
 
   expect(toBody({ year: '2019', make: 'Honda', model: 'Civic', acesVehicleAttributes: attributes })).toEqual({

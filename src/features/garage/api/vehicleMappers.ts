@@ -2,7 +2,7 @@ import { DrivingCondition, MileageRate, type GarageVehicle } from '../state/vehi
 import { initialState, type VehiclesState } from '../state/vehiclesSlice';
 import type { AcesVehicleRequest, VehicleInfo, VehiclesReply } from './wire';
 
-/** A vehicle that the older decoder has found. Its id is the catalogue's. */
+/** A vehicle that the older decoder has found. `vehicleId` is the catalogue's id, not one of the garage. */
 export interface VehicleLookupMatch {
   vehicleId: string;
   vehicleDisplayName: string;
@@ -54,15 +54,15 @@ export function parseVehicle(info: VehicleInfo): GarageVehicle {
   };
 }
 
-/** By character code, so that the order is the same on every phone. */
+/** Compares by character code, so that the order doesn't depend on the phone's language. */
 const compareTexts = (one: string, other: string) => Number(one > other) - Number(one < other);
 
 const byYearAndMake = (one: GarageVehicle, other: GarageVehicle) =>
   compareTexts(other.year, one.year) || compareTexts(one.make, other.make);
 
-/** A preferred vehicle without a name is shown nowhere, but it still counts. */
+/** A preferred vehicle without a name isn't shown, but it counts. */
 export function mapGetVehicleResponse(reply: VehiclesReply): VehiclesState {
-  // Of an empty garage there may be no list. Only what doesn't speak of vehicles at all is no answer.
+  // An empty garage may have no list (`vehiclesInfo` is undefined). A reply without the field is an error.
   if (!('vehiclesInfo' in reply)) throw new Error('The reply has no vehicles');
   const { vehiclesInfo = [] } = reply;
   const preferred = vehiclesInfo.find(({ preferredVehicle }) => preferredVehicle);
@@ -103,6 +103,6 @@ export function mapVehicleRawToVehicleRequest(info: VehicleInfo): AcesVehicleReq
   };
 }
 
-/** Tells the matches of the vehicle catalogue's decoder from those of the older one. */
+/** True for a vehicle from the newer decoder, false for one from the older decoder. */
 export const isAcesVinLicensePlateData = (match: VehicleInfo | VehicleLookupMatch): match is VehicleInfo =>
   'mileageRate' in match;

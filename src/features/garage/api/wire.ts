@@ -1,12 +1,12 @@
 import type { AcesVehicleAttributes } from '../state/vehicleRecords';
 
-/** A vehicle as the retailer's back ends describe it. What the customer hasn't told is empty or missing. */
+/** A vehicle as the back end sends it. Unknown details are empty or missing. */
 export interface VehicleInfo {
-  /** Its id in the customer's garage. */
+  /** The id in the customer's garage. */
   vehicleId?: string;
   /** The catalogue's id of this year, make, model and engine. */
   catalogVehicleId?: string;
-  /** Begins with the year and the make. */
+  /** Starts with the year and the make. */
   vehicleName?: string;
   year?: string;
   make?: string;
@@ -20,9 +20,9 @@ export interface VehicleInfo {
   /** "mileageRatePerDay", "…Week", "…Month" or "…Year". */
   selectMileageRate?: string;
   sendIntervals?: boolean;
-  /** May hold commas. */
+  /** May contain commas. */
   estimatedMileage?: string;
-  /** Vehicles of the vehicle catalogue always have it, if only as null. */
+  /** Always present, maybe as null, for vehicles from the newer decoder. */
   mileageRate?: string | null;
   hasRecalls?: boolean;
   hasRepairGuides?: boolean;
@@ -32,12 +32,12 @@ export interface VehicleInfo {
   acesVehicleAttributes?: AcesVehicleAttributes;
 }
 
-/** The answer to every call that reads or changes the garage. */
+/** The reply to every request that reads or changes the garage. */
 export interface VehiclesReply {
   vehiclesInfo?: VehicleInfo[];
 }
 
-/** Adds a vehicle of the vehicle catalogue to the garage. */
+/** Adds a vehicle from the vehicle catalogue to the garage. */
 export interface AcesVehicleRequest {
   acesVehicleAttributes: {
     engineIds: {
@@ -75,10 +75,9 @@ export interface VehicleEditRequest {
   vin: string;
 }
 
-/** One service that was done to a vehicle. */
 export interface ServiceHistoryReply {
   vehicleServiceHistory?: ServiceReply[];
-  /** Over all pages. */
+  /** Of all pages. */
   totalCount: number;
 }
 
@@ -86,7 +85,7 @@ export interface ServiceReply {
   id: string;
   itemName?: string;
   action?: string;
-  /** "MM/DD/YYYY", perhaps with a blank and a time after it. */
+  /** "MM/DD/YYYY". A space and a time may follow. */
   dateCompleted?: string;
   mileageCompleted: string;
   additionalInfo?: string;
@@ -124,11 +123,11 @@ export interface ServiceItemRequest {
 }
 
 export interface ServiceItemReply {
-  /** What was wrong with the form, in words for the customer. */
+  /** Messages for the customer about invalid fields. */
   formExceptions?: string[];
 }
 
-/** What is due at each step of the odometer. */
+/** What is due at each mileage. */
 export interface MaintenanceIntervalReply {
   atgResponse: {
     /** "15000 Miles" */
@@ -152,10 +151,10 @@ export interface SectionTitleReply {
   pageID: string;
 }
 
-/** One page of the repair guides. Which lists it has depends on how deep it lies. */
+/** One page of the repair guides. Its level decides which of the lists it has. */
 export interface RepairGuideReply {
   sections?: SectionReply[];
-  /** By the page id of their section. */
+  /** Grouped by the page id of the section. */
   sectionTitles?: Record<string, SectionTitleReply[]>;
   /** HTML */
   bodyContent?: string;
@@ -174,7 +173,7 @@ export interface SpecificationDetail {
   choices?: { name: string }[];
 }
 
-/** A part whose place in the vehicle is known. */
+/** A part whose location in the vehicle is documented. */
 export interface ComponentPart {
   partId: string;
   partName: string;
@@ -187,9 +186,8 @@ export interface ComponentDetails {
   partImageURL?: string;
 }
 
-/** A notice of the manufacturer. */
 export interface VehicleRecall {
-  /** The recall's number. */
+  /** The recall number. */
   id: string;
   title: string;
   /** "MM/DD/YYYY" */

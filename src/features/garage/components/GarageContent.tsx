@@ -9,12 +9,15 @@ import { useAppDispatch, useAppSelector, useIsLoading } from '@/core/store/hooks
 import { getVehiclesState, hasFetchedOtherVehicles } from '../state/vehiclesSlice';
 import { fetchVehiclesThunk } from '../state/vehicleThunks';
 
-/** Reads the garage while it isn't known. Apart from the screen, so that coming and going doesn't draw all of it anew. */
+/**
+ * Reads the garage while it isn't loaded. `useIsFocused` renders again at each visit, so it is here and not in the
+ * screen.
+ */
 export function GarageReader() {
   const isFocused = useIsFocused();
   const dispatch = useAppDispatch();
   const hasFetched = useAppSelector(hasFetchedOtherVehicles);
-  // Before the screen is drawn: it would seem empty for a moment.
+  // In a layout effect, or the empty garage would show for a moment.
   useLayoutEffect(() => {
     if (isFocused && !hasFetched) void dispatch(fetchVehiclesThunk());
   }, [isFocused, hasFetched, dispatch]);
@@ -22,8 +25,7 @@ export function GarageReader() {
   return null;
 }
 
-/** The shape of the garage until it is known whether the customer has one. */
-export const GarageLoading = () => (
+export const GarageSkeleton = () => (
   <View
     style={{ flexGrow: 1, paddingHorizontal: 16, backgroundColor: colors.white }}
     aria-busy
@@ -40,19 +42,18 @@ export const GarageLoading = () => (
 );
 
 interface GarageContentProps {
-  /** The garage itself. */
   children: ReactNode;
-  /** Stands in its place while it has no vehicles. */
+  /** Shown instead when the garage has no vehicles. */
   empty: ReactNode;
 }
 
-/** The garage as far as it is known. `GarageReader` reads it. */
+/** Shows the garage, its loading state or its failure. `GarageReader` reads it. */
 export function GarageContent({ children, empty }: GarageContentProps) {
   const dispatch = useAppDispatch();
   const { vehicleCount, hasFetchedOtherVehicles, hasFailed } = useAppSelector(getVehiclesState);
   const isFetching = useIsLoading(LOADING_TAGS.FETCHING_VEHICLES);
   if (vehicleCount) return children;
-  if (isFetching && !hasFetchedOtherVehicles) return <GarageLoading />;
+  if (isFetching && !hasFetchedOtherVehicles) return <GarageSkeleton />;
   if (hasFailed) return <ErrorStateView onRetry={() => void dispatch(fetchVehiclesThunk())} />;
   return empty;
 }

@@ -2,18 +2,17 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { toServicedVehicle } from '../state/garageRoutes';
+import { toVehicleParams } from '../state/garageRoutes';
 import type { GarageVehicle } from '../state/vehicleRecords';
 import { VehicleCard } from './vehicle-card/VehicleCard';
 
 interface VehiclePageProps {
   vehicle: GarageVehicle;
-  /** There is nothing to show yet. */
   isLoading?: boolean;
   children: ReactNode;
 }
 
-/** What there is to say of one vehicle, below its card. */
+/** A page about one vehicle, with its card on top. */
 export const VehiclePage = ({ vehicle, isLoading = false, children }: VehiclePageProps) =>
   isLoading ? (
     <View style={styles.page}>
@@ -21,7 +20,7 @@ export const VehiclePage = ({ vehicle, isLoading = false, children }: VehiclePag
     </View>
   ) : (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <VehicleCard {...toServicedVehicle(vehicle)} />
+      <VehicleCard {...toVehicleParams(vehicle)} />
       {children}
     </ScrollView>
   );

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ChangeVehicleSheet } from './change-vehicle-sheet/ChangeVehicleSheetContext';
 
-/** Asks how to add a vehicle. The change-vehicle sheet is closed first: the customer wants to shop afterwards. */
+/**
+ * Opens the ways to add a vehicle. Closes the change-vehicle sheet first: after adding one, the customer wants to shop.
+ */
 export function useAddVehicle(toggleVehicleSheet?: ChangeVehicleSheet['toggleVehicleSheet']) {
   const navigation = useNavigation();
   return async () => {

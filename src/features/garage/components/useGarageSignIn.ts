@@ -1,7 +1,6 @@
 import { SCREENS } from '@/analytics/screens/screens';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-/** The ways into an account. */
 export const useGarageSignIn = (place: 'Manage Vehicle Screen' | 'No Vehicle Screen') =>
   useSignInChoice({
     screenInfoType: SCREENS.VehicleScreen,

@@ -53,7 +53,7 @@ const SpecificationDetails = lazyScreen(
   async () => (await import('./specifications/SpecificationDetailsList')).SpecificationDetailsList,
 );
 
-/** The garage, and what is opened from it: one screen to analytics. */
+/** The garage and its subpages. Analytics counts them as one screen. */
 export function VehicleNavigator() {
   useCurrentScreenOnReturn(screenDescriptors.VehicleScreen, true);
   return (

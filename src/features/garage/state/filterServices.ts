@@ -1,13 +1,13 @@
 import { daysFromToday, parseDay } from '@/core/days';
 import type { ServiceHistoryItem } from './serviceRecords';
 
-/** The first year in which something can have been done to a vehicle: models are sold from the year before theirs. */
+/** The first year in which a vehicle can have had a service: a model is sold from the year before its model year. */
 export function getFirstServiceYear(vehicleYear: string): number {
   const thisYear = new Date().getFullYear();
   return Math.min(Number.parseInt(vehicleYear, 10) - 1 || thisYear, thisYear);
 }
 
-/** Whether a service was done in the period that a date filter's value stands for. */
+/** `period` is the value of a date filter, such as "days-90", "interval-2015" or "year-2027". */
 function isInPeriod(dateCompleted: string, period: string): boolean {
   const day = parseDay(dateCompleted);
   if (!day) return false;
@@ -24,7 +24,7 @@ function isInPeriod(dateCompleted: string, period: string): boolean {
   }
 }
 
-/** An empty action stands for all of them. */
+/** An empty action matches all services. */
 export const filterServices = (services: ServiceHistoryItem[], action: string, period: string) =>
   services.filter(
     (service) => (!action || service.action === action) && isInPeriod(service.dateCompleted, period),

@@ -4,10 +4,10 @@ import type { ComponentPart, SpecificationCategory } from '../api/wire';
 import type { ServiceHistoryItem } from './serviceRecords';
 import type { GarageVehicle } from './vehicleRecords';
 
-/** The vehicle that a screen was opened for. It stays this one, whatever the customer shops for meanwhile. */
-export interface ServicedVehicle {
+/** The vehicle that a screen was opened for. It doesn't change with the default vehicle. */
+export interface VehicleParams {
   vehicleId: string;
-  /** What tells two cars of one model apart. */
+  /** Distinguishes two cars of the same model. */
   vehicleAliasName: string;
   vehicleDisplayName: string;
   vehicleMake: string;
@@ -16,7 +16,7 @@ export interface ServicedVehicle {
   vehicleCurrentMileage: string;
 }
 
-export const toServicedVehicle = (vehicle: GarageVehicle): ServicedVehicle => ({
+export const toVehicleParams = (vehicle: GarageVehicle): VehicleParams => ({
   vehicleId: vehicle.vehicleId,
   vehicleAliasName: vehicle.aliasName,
   vehicleDisplayName: vehicle.displayName,
@@ -30,16 +30,16 @@ export type GarageRoutes = {
   Vehicle: undefined;
   VehicleDetails: {
     vehicle: GarageVehicle;
-    /** Takes the form's place once it is saved. */
+    /** Replaces the form once it is saved. */
     nextRoute?: 'ServiceHistory';
   };
   MaintenanceInterval: { defaultVehicle: GarageVehicle };
   Recall: { vehicle: GarageVehicle };
   RecallDetails: { style: StyleProp<ViewStyle>; source: () => Promise<{ html: string }> };
-  ServiceHistory: ServicedVehicle;
-  ServiceHistoryDetails: ServicedVehicle & { vehicleService: ServiceHistoryItem };
-  AddOrEditService: ServicedVehicle & {
-    /** Fills the form. Without an id it is a new service all the same. */
+  ServiceHistory: VehicleParams;
+  ServiceHistoryDetails: VehicleParams & { vehicleService: ServiceHistoryItem };
+  AddOrEditService: VehicleParams & {
+    /** Prefills the form. Without an id, it becomes a new service. */
     serviceToEdit?: Partial<ServiceHistoryItem>;
     onSaveService?: (service: ServiceHistoryItem) => void;
   };
@@ -48,7 +48,7 @@ export type GarageRoutes = {
   RepairGuides: {
     vehicle: GarageVehicle;
     repairGuides: RepairGuideEntry[];
-    /** What was pressed so far. None above the chapters. */
+    /** The entries opened so far. Empty at the chapters. */
     breadcrumbs: RepairGuideEntry[];
   };
   RepairGuideDrawer: { html: string; breadcrumbs: RepairGuideEntry[] };

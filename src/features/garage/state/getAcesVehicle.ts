@@ -1,7 +1,7 @@
 import { getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle } from './vehiclesSlice';
 
-/** The vehicle that the customer shops for, as the vehicle catalogue wants to be told of it. */
+/** The default vehicle in the format of the vehicle catalogue's requests. */
 export function getAcesVehicle() {
   const vehicle = getDefaultVehicle(getState());
   const { makeId, modelId, vehicleTypeId } = vehicle?.acesVehicleAttributes ?? {};

@@ -1,10 +1,9 @@
 export interface ActionFilter {
   label: string;
-  /** As the back end writes it. */
+  /** The value that the back end uses. */
   value: string;
 }
 
-/** What can be done to a part of a vehicle. */
 export const actionFilters: ActionFilter[] = [
   { label: 'Inspect', value: 'inspect' },
   { label: 'Replace', value: 'replace' },

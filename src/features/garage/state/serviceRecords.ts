@@ -1,6 +1,5 @@
 import type { ServiceReply } from '../api/wire';
 
-/** One service of a vehicle's history. */
 export interface ServiceHistoryItem extends Pick<
   ServiceReply,
   | 'laborCost'
@@ -21,7 +20,7 @@ export interface ServiceHistoryItem extends Pick<
   additionalInfo: string | null;
 }
 
-/** What is to be done when the odometer shows the distance. */
+/** The tasks that are due at a mileage. */
 export interface MaintenanceActionGroup {
   distance: string;
   maintenanceItems: MaintenanceAction[];

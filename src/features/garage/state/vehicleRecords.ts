@@ -1,4 +1,4 @@
-/** What the vehicle catalogue knows of a vehicle, as received: catalogue requests send it back. */
+/** The vehicle's data from the vehicle catalogue. It is stored unchanged, because catalogue requests send it back. */
 export interface AcesVehicleAttributes {
   year: string;
   makeId: number;
@@ -29,12 +29,12 @@ export const MileageRate = { day: 'Day', week: 'Week', month: 'Month', year: 'Ye
 export type MileageRate = (typeof MileageRate)[keyof typeof MileageRate];
 
 /**
- * A vehicle of the customer's garage. What the vehicle catalogue knows of it stands at the top level too. `vehicleName`,
- * `nickName`, `engineCylinder`, `vehicleImageURL` and `estimatedMileage` are the back end's names for `displayName`,
- * `aliasName`, `engine`, `imageURL` and `maintenance.currentMileage`: screens read these.
+ * A vehicle in the customer's garage. The data from the vehicle catalogue is also at the top level. `vehicleName`,
+ * `nickName`, `engineCylinder`, `vehicleImageURL` and `estimatedMileage` duplicate `displayName`, `aliasName`,
+ * `engine`, `imageURL` and `maintenance.currentMileage` under the back end's names. Screens use the latter.
  */
 export interface GarageVehicle extends Partial<Omit<AcesVehicleAttributes, 'year'>> {
-  /** Its id in the garage; `catalogVehicleId` is the one that the shop's catalogue understands. */
+  /** The id in the garage. `catalogVehicleId` is the id in the shop's catalogue. */
   vehicleId: string;
   catalogVehicleId?: string;
   displayName: string;

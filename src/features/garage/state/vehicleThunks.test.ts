@@ -28,8 +28,8 @@ afterAll(() => shop.backEnd.stop());
 const garage = () => store.getState().vehicles;
 const find = (id: string) => garage().vehicles.find(({ vehicleId }) => vehicleId === id)!;
 
-/** Whom the app, its cookies and the back end take for the vehicle that the customer shops for. */
-async function shoppedFor() {
+/** The default vehicle according to the app, its cookies and the back end. */
+async function getDefaultVehicleIds() {
   const cookies = parseCookieString((await readCookies()).text);
   const theirs = await fetchVehicles();
   return [garage().defaultVehicle, { vehicleId: cookies.preferredVehicleId }, theirs?.defaultVehicle].map(
@@ -37,7 +37,7 @@ async function shoppedFor() {
   );
 }
 
-/** As the screens do it. */
+/** Stores the result, as screens do. False if the change has failed. */
 const show = async (change: Promise<VehiclesState | undefined>) => {
   const result = await change;
   if (result) store.dispatch(setVehicleState(result));
@@ -54,22 +54,22 @@ describe.each([false, true])('with the vehicle catalogue flag %s', (useACESEndpo
     await store.dispatch(fetchVehiclesThunk());
   });
 
-  test('the app, its cookies and the back end agree on the vehicle through every change', async () => {
+  test('the app, its cookies and the back end have the same default vehicle after every change', async () => {
     expect(getACESEndpointsEnabled(store.getState())).toBe(useACESEndpoints);
     expect(garage()).toMatchObject({ vehicleCount: 3, hasFetchedOtherVehicles: true });
 
     await show(updatePreferredVehicle(find(CAMRY)));
-    expect(await shoppedFor()).toEqual([CAMRY, CAMRY, CAMRY]);
+    expect(await getDefaultVehicleIds()).toEqual([CAMRY, CAMRY, CAMRY]);
     await show(removeVehicle(garage().defaultVehicle!, false));
-    expect(await shoppedFor()).toEqual([undefined, undefined, undefined]);
+    expect(await getDefaultVehicleIds()).toEqual([undefined, undefined, undefined]);
     await show(updatePreferredVehicle(find(MUSTANG)));
     await show(removeDefaultVehicle());
-    expect(await shoppedFor()).toEqual([undefined, undefined, undefined]);
+    expect(await getDefaultVehicleIds()).toEqual([undefined, undefined, undefined]);
     expect(garage().vehicles).toHaveLength(2);
     expect(store.getState().loading).toEqual([]);
   });
 
-  test('of two trucks of one model, the customer shops for the one they chose', async () => {
+  test('of two trucks of the same model, the chosen one becomes the default', async () => {
     const vin = createVin(findVehicle(garage().defaultVehicle?.catalogVehicleId)!, 42);
     await getRequest('/ecomm/b2c/v2/currentUser/vehicles/vehicleDecoder', { vin });
     await store.dispatch(fetchVehiclesThunk());
@@ -90,14 +90,14 @@ describe('when the back end is slow or fails', () => {
     shop.backEnd.clearRequests();
   });
 
-  test('the later of two choices holds, whichever is answered first', async () => {
+  test('the later of two choices wins, even if its answer comes first', async () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme/updatePreferredVehicle', delayMs: 60, times: 1 });
     await Promise.all([CAMRY, MUSTANG].map((id) => show(updatePreferredVehicle(find(id)))));
-    expect(await shoppedFor()).toEqual([MUSTANG, MUSTANG, MUSTANG]);
+    expect(await getDefaultVehicleIds()).toEqual([MUSTANG, MUSTANG, MUSTANG]);
   });
 
   test.each([{ status: 500 }, { status: 200 }])(
-    'a list from before a change does not undo it: %p',
+    'a late answer from before a change does not undo it: %p',
     async ({ status }) => {
       const before = { vehiclesInfo: [] };
       shop.backEnd.reply({
@@ -115,7 +115,7 @@ describe('when the back end is slow or fails', () => {
     },
   );
 
-  test('a list from before its details were changed does not bring the old ones back', async () => {
+  test('a late answer from before an edit does not bring the old details back', async () => {
     const path = '/ecomm/b2c/v2/currentUser/vehicles';
     shop.backEnd.reply({ path, body: await getRequest<never>(path), delayMs: 60, times: 1 });
     shop.backEnd.clearRequests();
@@ -127,8 +127,8 @@ describe('when the back end is slow or fails', () => {
   });
 
   test.each([
-    ['is shown while a newer one is on its way', 30, 300, 1],
-    ['does not take the place of a newer one', 300, 30, 3],
+    ['is shown while a newer one is in flight', 30, 300, 1],
+    ['does not replace a newer one', 300, 30, 3],
   ])('an older list %s', async (_, olderMs, newerMs, firstCount) => {
     const path = '/ecomm/b2c/v2/currentUser/vehicles';
     const older = { vehiclesInfo: [{ vehicleId: 'old', vehicleName: 'Older' }] };
@@ -142,10 +142,10 @@ describe('when the back end is slow or fails', () => {
     await Promise.race(reads);
     expect(garage().vehicleCount).toBe(firstCount);
     await Promise.all(reads);
-    expect(await shoppedFor()).toEqual([FORD, FORD, FORD]);
+    expect(await getDefaultVehicleIds()).toEqual([FORD, FORD, FORD]);
   });
 
-  test('a change that fails leaves all as it was, and the next one works', async () => {
+  test('a failed change leaves the garage unchanged, and the next one works', async () => {
     const before = garage();
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', status: 500, times: 1 });
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', body: {}, times: 1 });
@@ -156,7 +156,7 @@ describe('when the back end is slow or fails', () => {
     expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(true);
   });
 
-  test('a change is no failure because its answer was lost', async () => {
+  test('a change succeeds even if its reply is lost', async () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', loseAnswer: true, times: 1 });
     expect(await show(updatePreferredVehicle(find(CAMRY)))).toBe(true);
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles/', loseAnswer: true, times: 2 });
@@ -184,18 +184,18 @@ describe('when the back end is slow or fails', () => {
     shop.backEnd.reply({ path, loseAnswer: true, times: 1 });
     expect(await show(add())).toBe(true);
     expect(garage()).toMatchObject({ defaultVehicle: { vehicleId: CAMRY }, vehicleCount: 2 });
-    // With another engine it is another vehicle, which other parts fit.
+    // A different engine makes it a different vehicle.
     shop.backEnd.reply({ path, status: 500, times: 1 });
     expect(await show(add(99))).toBe(false);
   });
 
-  test('nobody waits for ever', async () => {
+  test('a change fails when no answer comes in time', async () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/ymme', delayMs: 500, times: 1 });
     expect(await settle(show(updatePreferredVehicle(find(CAMRY))))).toBe(false);
     expect(garage().defaultVehicle?.vehicleId).toBe(FORD);
   });
 
-  test('a late page header does not bring the vehicle from before back into the cookies', async () => {
+  test('a late page header does not write the previous vehicle into the cookies', async () => {
     const path = '/ecomm/b2c/v3/page/header';
     shop.backEnd.reply({ path, body: await getRequest<never>(path), delayMs: 60, times: 1 });
     shop.backEnd.clearRequests();
@@ -203,19 +203,19 @@ describe('when the back end is slow or fails', () => {
     await until(() => wasAsked(path));
     await show(updatePreferredVehicle(find(CAMRY)));
     await late;
-    expect(await shoppedFor()).toEqual([CAMRY, CAMRY, CAMRY]);
+    expect(await getDefaultVehicleIds()).toEqual([CAMRY, CAMRY, CAMRY]);
   });
 
-  test('a garage that cannot be read is kept as it was, and the next screen asks again', async () => {
+  test('the garage is kept when a read fails, and the next read works', async () => {
     const before = garage();
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', drop: true, times: 3 });
     await settle(store.dispatch(fetchVehiclesThunk()));
     expect(garage()).toEqual({ ...before, hasFetchedOtherVehicles: false, hasFailed: true });
-    await settle(store.dispatch(fetchVehiclesThunk())); // one failure mends itself
+    await settle(store.dispatch(fetchVehiclesThunk())); // `fetchVehicles` retries once
     expect(garage().vehicleCount).toBe(3);
   });
 
-  test('a garage that came from the other back end is read again', async () => {
+  test('the garage is read again when the other back end becomes responsible for it', async () => {
     store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
     const path = '/ecomm/b2c/v1/currentUser/vehicles';
     shop.backEnd.reply({ path, delayMs: 40 });
@@ -226,7 +226,7 @@ describe('when the back end is slow or fails', () => {
     expect(shop.requests().at(-1)?.path).toBe('/ecomm/b2c/v2/currentUser/vehicles');
   });
 
-  test('nothing of a customer who has signed out comes back', async () => {
+  test('late answers do not bring back data after a sign-out', async () => {
     shop.backEnd.reply({ path: '/ecomm/b2c/v2', delayMs: 60, times: 2 });
     const late = [store.dispatch(fetchVehiclesThunk()), show(updatePreferredVehicle(find(CAMRY)))];
     await until(() => wasAsked('/updatePreferredVehicle'));
@@ -238,7 +238,7 @@ describe('when the back end is slow or fails', () => {
   });
 });
 
-test('the only vehicle is deleted in two steps, and one without an id not at all', async () => {
+test('the only vehicle is deleted in two steps, and a vehicle without an id is not deleted', async () => {
   await shop.reset('member with a vehicle and a store');
   store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
   await store.dispatch(fetchVehiclesThunk());
@@ -255,7 +255,7 @@ test('the only vehicle is deleted in two steps, and one without an id not at all
   expect(garage().vehicleCount).toBe(0);
 });
 
-test('the customer no longer shops for their only vehicle when just the first step of its deletion works', async () => {
+test('when only the first step of deleting the only vehicle works, there is no default vehicle', async () => {
   await shop.reset('member with a vehicle and a store');
   await store.dispatch(fetchVehiclesThunk());
   const civic = garage().defaultVehicle!;
@@ -264,5 +264,5 @@ test('the customer no longer shops for their only vehicle when just the first st
 
   expect(await show(removeVehicle(civic, true))).toBe(false);
   expect(garage()).toMatchObject({ defaultVehicle: null, vehicles: [civic] });
-  expect(await shoppedFor()).toEqual([undefined, undefined, undefined]);
+  expect(await getDefaultVehicleIds()).toEqual([undefined, undefined, undefined]);
 });

@@ -6,33 +6,33 @@ import { whileLoading } from '@/core/store/loading';
 import type { AppThunk } from '@/core/store/store';
 import { dispatch } from '@/core/store/storeAccess';
 import { fetchVehicles } from '../api/garageRequests';
-import { tellOfNewVehicle } from './tellOfNewVehicle';
+import { showVehicleChange } from './showVehicleChange';
 import { setVehicleState } from './vehiclesSlice';
 
-const askForGarage = latestAnswerOnly();
+const startRequest = latestAnswerOnly();
 
-/** What was known before still holds: nobody may take their vehicles for lost. */
-const unread = { hasFetchedOtherVehicles: false, hasFailed: true };
+/** The vehicles that are already in the store stay there. */
+const failedRead = { hasFetchedOtherVehicles: false, hasFailed: true };
 
 async function readGarage(): Promise<void> {
-  const request = askForGarage();
+  const request = startRequest();
   const garage = await fetchVehicles();
-  // A newer request may still bring what this one couldn't.
+  // A newer request may still succeed.
   if (!garage && !request.isLatest()) return;
   if (!request.acceptAnswer()) return;
-  dispatch(setVehicleState(garage ?? unread));
-  // The vehicle may have been changed elsewhere, and a late page header may have brought back an older one.
+  dispatch(setVehicleState(garage ?? failedRead));
+  // The vehicle may have changed on another phone, and a late page header may have written an old one into the cookies.
   if (garage) await setVehicleCookies(garage).catch(notifyAboutError);
 }
 
 /**
- * Reads the garage anew. When that fails, the next screen that needs it asks again. The customer
- * sees the first answer, even if a newer request is still on its way.
+ * Loads the garage. After a failure, the next screen that needs it tries again. An early answer shows at once, even
+ * while a newer request is in flight.
  */
 export const fetchVehiclesThunk =
   (showLoading = true): AppThunk<Promise<void>> =>
   () =>
     showLoading ? whileLoading(LOADING_TAGS.FETCHING_VEHICLES, readGarage) : readGarage();
 
-/** Reads a garage that is known already. Whoever shops for another vehicle now, chosen on another phone, hears so. */
-export const readGarageAgain = (): Promise<void> => tellOfNewVehicle(dispatch(fetchVehiclesThunk(false)));
+/** Reloads the garage, and tells the customer if the default vehicle has changed on another phone. */
+export const refreshGarage = (): Promise<void> => showVehicleChange(dispatch(fetchVehiclesThunk(false)));

@@ -17,7 +17,7 @@ const garage: VehiclesState = {
   hasFailed: false,
 };
 
-test('an edited vehicle takes its own place', () => {
+test('an edited vehicle keeps its place in the garage', () => {
   const edit = (id: string) => vehiclesReducer(garage, updateVehicleDetails(vehicle(id, 'Red')));
 
   expect(edit('1')).toEqual({ ...garage, defaultVehicle: vehicle('1', 'Red') });
@@ -25,7 +25,7 @@ test('an edited vehicle takes its own place', () => {
   expect(edit('5')).toEqual(garage);
 });
 
-test('a customer who shops without a vehicle still has vehicles', () => {
+test('a customer without a default vehicle still has vehicles', () => {
   const vehicles = vehiclesReducer(garage, setVehicleState({ defaultVehicle: null, showVehicleSnack: true }));
 
   expect(vehicles).toEqual({ ...garage, defaultVehicle: null, showVehicleSnack: true });

@@ -1,16 +1,19 @@
 import type { GarageVehicle } from './vehicleRecords';
 
 export interface VehiclesState {
-  /** The vehicle the customer shops for. */
+  /** The vehicle that the customer currently shops for. */
   defaultVehicle: GarageVehicle | null;
-  /** The others, never the default one. */
+  /** All vehicles except the default one. */
   vehicles: GarageVehicle[];
-  /** How many the back end listed: more than are held when one of them has no name. */
+  /**
+   * The number of vehicles in the back end's list. It is higher than the number in this state when one of them has no
+   * name.
+   */
   vehicleCount: number;
   hasFetchedOtherVehicles: boolean;
-  /** It couldn't be read the last time: what is held may be old, and an empty garage says nothing. */
+  /** The last read has failed, so the vehicles may be out of date, and the garage may only seem empty. */
   hasFailed: boolean;
-  /** Asks the tab screen to say once which vehicle the customer now shops for. */
+  /** Makes the tab screen show once which vehicle is now the default one. */
   showVehicleSnack?: boolean;
 }
 
@@ -58,10 +61,9 @@ export const findVehicle = ({ vehicles: { defaultVehicle, vehicles } }: Root, id
   [defaultVehicle, ...vehicles].find((vehicle) => vehicle?.vehicleId === id);
 export const getVehicles = (state: Root) => state.vehicles.vehicles;
 export const hasVehicles = (state: Root) => state.vehicles.vehicleCount !== 0;
-/** The garage couldn't be read, so nobody knows whether the customer has vehicles. */
-export const isGarageUnread = ({ vehicles }: Root) => vehicles.hasFailed && !vehicles.vehicleCount;
-export const mayHaveVehicles = (state: Root) => hasVehicles(state) || isGarageUnread(state);
+/** The garage couldn't be read, so it isn't known whether the customer has vehicles. */
+export const isGarageUnknown = ({ vehicles }: Root) => vehicles.hasFailed && !vehicles.vehicleCount;
+export const mayHaveVehicles = (state: Root) => hasVehicles(state) || isGarageUnknown(state);
 export const hasFetchedOtherVehicles = (state: Root) => state.vehicles.hasFetchedOtherVehicles;
-/** Whether there was any answer yet, even a failure. */
-export const isGarageAnswered = ({ vehicles }: Root) =>
-  vehicles.hasFetchedOtherVehicles || vehicles.hasFailed;
+/** True once the first read has ended, even with a failure. */
+export const isGarageSettled = ({ vehicles }: Root) => vehicles.hasFetchedOtherVehicles || vehicles.hasFailed;

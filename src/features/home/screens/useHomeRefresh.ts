@@ -5,7 +5,7 @@ import { fetchMissingUserData } from '@/core/session/sessionApi';
 import { clearScreenFromErrors } from '@/core/store/errors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { fetchCategories } from '@/features/catalogue/state/shopCategoriesThunks';
-import { readGarageAgain } from '@/features/garage/state/vehicleThunks';
+import { refreshGarage } from '@/features/garage/state/vehicleThunks';
 
 /** What pulling Home down does. The cards stay while what they show is read again. */
 export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
@@ -24,7 +24,7 @@ export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
       return;
     }
     await Promise.all([reloadCategories(), dispatch(getProfileDetails(false))]);
-    await readGarageAgain();
+    await refreshGarage();
   };
 
   return { refreshing, onRefresh: () => void runOne(reloadData) };

@@ -37,7 +37,7 @@ interface Root {
   stores: StoresState;
 }
 export const getPreferredStore = (state: Root) => state.stores.preferredStore;
-export const isStoreAnswered = (state: Root) => !!state.stores.isAnswered;
+export const isStoreSettled = (state: Root) => !!state.stores.isAnswered;
 export const getStoreId = (state: Root) => state.stores.preferredStore?.storeNum || '';
 export const getStorePhone = (state: Root) => state.stores.preferredStore?.phone || '';
 export const getAddress = (state: Root) => state.stores.preferredStore?.address || '';

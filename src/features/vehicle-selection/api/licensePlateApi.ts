@@ -3,7 +3,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { defaultRAParams } from '@/core/endpoints/urlBuilderRA';
 import { required } from '@/core/http/required';
 import { getRequest } from '@/core/http/requests';
-import { findAndSave } from '@/features/garage/api/garageRequests';
+import { decodeAndSave } from '@/features/garage/api/garageRequests';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
 import { identifyVehicles } from './identifyVehicles';
@@ -22,7 +22,7 @@ export async function getAcesVehiclesByLicensePlate(
   try {
     const query = { ...defaultRAParams, licensePlate, callingClient: 'SC1', state };
     const url = URLBuilderNew.getAcesVehicleDecoderUrl();
-    const reply = await findAndSave(() => getRequest<VehiclesReply>(url, query));
+    const reply = await decodeAndSave(() => getRequest<VehiclesReply>(url, query));
     return required(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
     reportPlate(error, licensePlate, state);

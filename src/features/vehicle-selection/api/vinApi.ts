@@ -5,7 +5,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { required } from '@/core/http/required';
 import { getRequest } from '@/core/http/requests';
 import { getState } from '@/core/store/storeAccess';
-import { findAndSave } from '@/features/garage/api/garageRequests';
+import { decodeAndSave } from '@/features/garage/api/garageRequests';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
 import { identifyVehicles } from './identifyVehicles';
@@ -33,7 +33,7 @@ export async function getAcesVehiclesByVin(vin: string, transitionPhase: boolean
   try {
     const query = { vin, transitionPhase };
     const url = URLBuilderNew.getAcesVehicleDecoderUrl();
-    const reply = await findAndSave(() => getRequest<VehiclesReply>(url, query));
+    const reply = await decodeAndSave(() => getRequest<VehiclesReply>(url, query));
     return required(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
     return reportAndThrow(error, vin);

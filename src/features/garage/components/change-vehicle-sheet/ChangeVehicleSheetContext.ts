@@ -2,9 +2,9 @@ import { createContext } from 'react';
 
 export interface ChangeVehicleSheet {
   isVisible: boolean;
-  /** Opens the sheet or closes it; without an argument, whichever it is not. Resolves when that is done. */
+  /** Opens or closes the sheet. Toggles it without an argument. Resolves when that is done. */
   toggleVehicleSheet: (show?: boolean) => Promise<void>;
 }
 
-/** The change-vehicle sheet of the tab around. Null where there is none: in the garage itself, in modals and sheets. */
+/** The change-vehicle sheet of the current tab. Null in the garage, and in modals and sheets. */
 export const ChangeVehicleSheetContext = createContext<ChangeVehicleSheet | null>(null);

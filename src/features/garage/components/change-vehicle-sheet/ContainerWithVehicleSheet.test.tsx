@@ -28,9 +28,9 @@ jest.mock('@/platform/back/useBackListener', () => ({
   },
 }));
 
-// An open sheet hides what stands beside it.
+// An open sheet hides the elements beside it.
 configure({ defaultIncludeHiddenElements: true });
-// The widget looks for native views.
+// The sheet's library warns that its native views are missing.
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(600));
 
@@ -49,7 +49,7 @@ function Shelf() {
 }
 const Tab = ContainerWithVehicleSheet(Shelf);
 
-/** A customer who shops for the Civic has opened the sheet, to see whether a part fits. */
+/** The customer's default vehicle is the Civic. They have opened the sheet from a fitment check. */
 async function openSheet() {
   store.dispatch(setVehicleState({ ...mapGetVehicleResponse(garage('Civic')), showVehicleSnack: false }));
   await setItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION, 'Check if this fits your vehicle');
@@ -71,7 +71,7 @@ const pressBack = () => act(async () => mockPressBack?.());
 const isOpen = () => screen.queryByText('Choose A Different Vehicle') !== null;
 const vehicles = () => store.getState().vehicles;
 
-test('a vehicle is chosen once, and the sheet waits for it', async () => {
+test('a double tap chooses a vehicle once, and the sheet stays open until that is saved', async () => {
   let answer: ((reply: VehiclesReply) => void) | undefined;
   jest.mocked(postRequest).mockReturnValue(new Promise((resolve) => (answer = resolve as typeof answer)));
   await openSheet();
@@ -96,7 +96,7 @@ test('a vehicle is chosen once, and the sheet waits for it', async () => {
   expect(await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION)).toBeUndefined();
 });
 
-test('a choice that fails is told, and changes nothing', async () => {
+test('a failed choice shows an alert and changes nothing', async () => {
   jest.mocked(postRequest).mockRejectedValue(new Error('offline'));
   await openSheet();
   const before = vehicles();
@@ -111,7 +111,7 @@ test('a choice that fails is told, and changes nothing', async () => {
   expect(isOpen()).toBe(false);
 });
 
-test('the customer goes on without a vehicle, even if the back end still prefers one', async () => {
+test('a customer can shop without a vehicle, even if the back end still has a default one', async () => {
   jest.mocked(deleteRequest).mockResolvedValue(garage('Civic'));
   await openSheet();
 

@@ -7,12 +7,12 @@ import { getItem } from '@/core/storage/storage';
 import { ChangeVehicleSheetContext } from './ChangeVehicleSheetContext';
 import type { SheetState, VehicleSheetProps } from './VehicleSheet';
 
-/** Every tab has a sheet, and few are ever opened, so its code loads with the first opening. */
+/** Loads the sheet's code when it is first opened. Every tab has a sheet, but few are ever used. */
 const loadSheet = () => import('./VehicleSheet').then(({ VehicleSheet }) => VehicleSheet);
 
 /**
- * Puts the change-vehicle sheet over a tab. Call it once for each tab, outside of components: a new component would
- * start the tab anew.
+ * Adds the change-vehicle sheet to a tab. Call it once for each tab, outside of components: each call creates a
+ * component type, and a new type would reset the tab.
  */
 export function ContainerWithVehicleSheet(Navigator: ComponentType): ComponentType {
   const navigator = <Navigator />;
@@ -28,11 +28,11 @@ export function ContainerWithVehicleSheet(Navigator: ComponentType): ComponentTy
         if (show) {
           interactionLocation.current = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
           const Loaded = await loadSheet().catch(() => undefined);
-          // In a browser the code comes over the network. The next press tries again.
+          // In a browser this is a download, which may fail. The next press tries again.
           if (!Loaded) return void awaitAlert('Kestrova', TRY_AGAIN_LATER);
           setSheet(() => Loaded);
         }
-        // What is being changed has to end first.
+        // A running change must end first.
         setState((current) => (current.isBusy ? current : { ...current, isVisible: show }));
       },
       [isVisible],

@@ -5,7 +5,7 @@ import { Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
 import { focusOnTitle } from '@/platform/screen-reader';
-import { toServicedVehicle } from '../../state/garageRoutes';
+import { toVehicleParams } from '../../state/garageRoutes';
 import { getDefaultVehicle } from '../../state/vehiclesSlice';
 import { VehicleCard } from '../vehicle-card/VehicleCard';
 import { VehicleIcon } from '../vehicle-card/VehicleIcon';
@@ -16,7 +16,7 @@ interface CurrentVehicleProps {
   onAddVehicle: () => void;
 }
 
-/** What the customer shops for now, and the ways to stop that. */
+/** The default vehicle, with buttons to shop without it and to open the garage. */
 export function CurrentVehicle({
   onShopWithoutVehicle,
   onManageVehiclePress,
@@ -34,7 +34,7 @@ export function CurrentVehicle({
         <Title>{vehicle?.vehicleId ? 'Change Vehicle' : 'Select A Vehicle'}</Title>
       </View>
       <VehicleCard
-        {...(vehicle && toServicedVehicle(vehicle))}
+        {...(vehicle && toVehicleParams(vehicle))}
         estimatedMileage={vehicle?.maintenance.currentMileage}
         onAddVehicle={onAddVehicle}
         showLabel
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   icon: { marginRight: 8 },
   card: { marginTop: 16, marginBottom: 16 },
   buttons: { flexDirection: 'row', gap: 16, marginBottom: 29 },
-  // The longer label needs the room on a narrow phone.
+  // Leaves enough room for the longer label on a narrow phone.
   button: { flex: 1, paddingHorizontal: 4 },
   label: { marginLeft: 0, marginRight: 0 },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { SheetTouchable } from '@/components/kv-mobile-components/bottom-sheet/SheetTouchable';
 
-/** The top of the sheet, to pull it down by or to close it. */
 export const SheetHandle = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.bar}>
     <View style={styles.handle} />

@@ -25,7 +25,7 @@ import { forgetInteractionLocation, type SheetControls, useVehicleChanges } from
 
 export interface SheetState {
   isVisible: boolean;
-  /** A change is under way: until it has ended, the sheet neither opens nor closes. */
+  /** While a change runs, the sheet neither opens nor closes. */
   isBusy: boolean;
 }
 
@@ -35,14 +35,13 @@ export interface VehicleSheetProps extends SheetControls, Pick<ChangeVehicleShee
 
 const SHARE_OF_WINDOW = 0.7;
 
-/** The open change-vehicle sheet. */
 export function VehicleSheet(props: VehicleSheetProps) {
   const { isBusy, setState, toggleVehicleSheet } = props;
   const [height] = useState(() => SHARE_OF_WINDOW * Dimensions.get('window').height);
   const [menuVehicleId, setMenuVehicleId] = useState('');
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const { defaultVehicle, vehicles } = useAppSelector(getVehiclesState);
-  // The menu closes when its vehicle leaves the garage, as when another phone deletes it.
+  // The menu closes when its vehicle is deleted, maybe on another phone.
   const menuVehicle = useAppSelector((state) => findVehicle(state, menuVehicleId));
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
     useVehicleChanges(props);
@@ -58,7 +57,7 @@ export function VehicleSheet(props: VehicleSheetProps) {
     onClose: () => setState((current) => ({ ...current, isVisible: false })),
   });
   useLayer(close);
-  // What has been opened above the sheet, such as a form, goes first.
+  // The back button first closes what is open above the sheet, such as a form.
   useBackListener(close, useIsOnTop());
 
   const onManageVehiclePress = () => {

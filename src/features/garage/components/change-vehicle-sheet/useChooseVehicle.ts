@@ -4,7 +4,7 @@ import { getVehiclesState } from '../../state/vehiclesSlice';
 import { useAddVehicle } from '../useAddVehicle';
 import { ChangeVehicleSheetContext } from './ChangeVehicleSheetContext';
 
-/** Lets the customer choose among their vehicles, or add one when they have none. */
+/** Opens the change-vehicle sheet, or the ways to add a vehicle if the customer has none. */
 export function useChooseVehicle() {
   const sheet = useContext(ChangeVehicleSheetContext);
   const { vehicleCount, hasFetchedOtherVehicles } = useAppSelector(getVehiclesState);

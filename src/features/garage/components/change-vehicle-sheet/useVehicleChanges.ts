@@ -10,13 +10,13 @@ import type { SheetState } from './VehicleSheet';
 
 export interface SheetControls {
   setState: Dispatch<SetStateAction<SheetState>>;
-  /** From where the customer set out to change the vehicle, for analytics. */
+  /** The link or button that opened the sheet, for analytics. */
   interactionLocation: RefObject<string | undefined>;
 }
 
 export const forgetInteractionLocation = () => void removeItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
 
-/** What the sheet itself can change. Each change keeps the sheet open until it has ended, and then closes it. */
+/** The changes made in the sheet. Each one keeps the sheet open until it has ended, and then closes it. */
 export function useVehicleChanges({ setState, interactionLocation }: SheetControls) {
   const [runOne] = useOneAtATime();
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, G, Path, Svg } from 'react-native-svg';
 import { colors } from '@/components/kv-mobile-components';
 
-/** The size that the car is drawn in. */
 export const CAR = { width: 160, height: 72 };
 export const WHEEL = { radius: 11, centres: [40, 120], y: 58 };
 
@@ -22,7 +21,7 @@ export const CarBody = () => (
   </>
 );
 
-/** Drawn around its own centre. The spokes show that it turns. */
+/** Drawn around (0, 0), so that it can rotate. The spokes make the rotation visible. */
 export const Wheel = () => (
   <>
     <Circle r={WHEEL.radius} fill={colors.black1} />
@@ -31,7 +30,7 @@ export const Wheel = () => (
   </>
 );
 
-/** The car at rest: stands for a vehicle that has no picture. */
+/** Placeholder for a vehicle without a picture. */
 export const CarDrawing = ({ width }: { width: number }) => (
   <Svg width={width} height={(width * CAR.height) / CAR.width} viewBox={`0 0 ${CAR.width} ${CAR.height}`}>
     <CarBody />
@@ -43,7 +42,7 @@ export const CarDrawing = ({ width }: { width: number }) => (
   </Svg>
 );
 
-/** A car that waits to be added. */
+/** A car with a plus sign, for adding a vehicle. */
 export const NoVehicleDrawing = () => (
   <View style={styles.root} aria-hidden>
     <CarDrawing width={112} />

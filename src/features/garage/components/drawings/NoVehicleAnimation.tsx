@@ -17,7 +17,7 @@ import { CAR, CarBody, WHEEL, Wheel } from './CarDrawing';
 const SIZE = 170;
 const ROAD_Y = 112;
 const START_MS = 250;
-/** One turn of the wheels, in which one mark of the road goes by. */
+/** Duration of one turn of the wheels. The road moves by one lane mark in that time. */
 const TURN_MS = 900;
 const MARK = { length: 18, step: 34 };
 const MARKS = Array.from({ length: SIZE / MARK.step + 2 }, (_, index) => index * MARK.step);
@@ -43,12 +43,12 @@ function TurningWheel({ x, turn }: { x: number; turn: SharedValue<number> }) {
   );
 }
 
-/** A car on its way, for as long as it is in sight. It stands still for those who want less motion. */
+/** A driving car. It stands still if the phone is set to reduced motion. */
 export function NoVehicleAnimation() {
   const turn = useSharedValue(0);
-  // In a tab that was left it would go on, and a phone goes through a whole screen for each step of it.
-  const isInSight = useIsFocused();
-  const isStill = useReducedMotion() || !isInSight;
+  // The animation would go on in a hidden tab, and each of its frames is expensive on a phone.
+  const isFocused = useIsFocused();
+  const isStill = useReducedMotion() || !isFocused;
 
   useEffect(() => {
     if (isStill) return undefined;
@@ -57,7 +57,7 @@ export function NoVehicleAnimation() {
     }, START_MS);
     return () => {
       clearTimeout(timer);
-      // Ends the turning, too. The next one begins here.
+      // This also stops the animation. The next one starts from here.
       turn.value = 0;
     };
   }, [isStill, turn]);

@@ -13,16 +13,16 @@ export const backButtonAlert = (navigation: ScreenNavigation, leave = navigation
 
 interface AlertBackButtonProps {
   navigation: ScreenNavigation;
-  /** Nobody can say yet whether the changes are saved, so nobody is asked. It doesn't take long. */
+  /** While the form is being saved, presses are ignored: it isn't known yet whether changes would be lost. */
   isSaving: boolean;
 }
 
-/** The way back out of a form. The phone's own asks the same question. */
+/** The back button of a form. It asks before it discards changes, and so does the phone's back button. */
 export default function AlertBackButton({ navigation, isSaving }: AlertBackButtonProps) {
   const ask = () => {
     if (!isSaving) backButtonAlert(navigation);
   };
-  // In another tab the press is meant for the screen there.
+  // In another tab, the phone's back button belongs to the screen there.
   const isFocused = useIsFocused();
   useBackListener(ask, isFocused);
   return (

@@ -15,33 +15,33 @@ interface FormTextFieldProps<Values extends FieldValues> extends Omit<
 > {
   form: UseFormReturn<Values>;
   name: FieldPath<Values>;
-  /** What is kept of a text. */
-  clean?: (text: string) => string;
+  /** Applied to the text at each change. */
+  normalize?: (text: string) => string;
 }
 
-/** A text of a form. It says what is wrong once the customer has left it, until they write on. */
+/** A text field of a form. Validates when the customer leaves it, and hides the error when they type again. */
 export function FormTextField<Values extends FieldValues>({
   form,
   name,
-  clean = (text) => text.trimStart(),
+  normalize = (text) => text.trimStart(),
   ...look
 }: FormTextFieldProps<Values>) {
   const { field, fieldState } = useController({ control: form.control, name });
   const input = useRef<TextInput>(null);
   const { ref } = field;
-  // The form moves the focus to the first field that is wrong.
+  // The form needs the input to focus the first invalid field.
   useEffect(() => ref(input.current), [ref]);
 
   return (
     <FloatingLabelTextField
       {...look}
-      // A number is written anew: written on, 128950 miles became 128950129000.
+      // Typing replaces the old number: appended to it, 128950 miles became 128950129000.
       selectTextOnFocus={!!look.keyboardType}
       textInputRef={input}
       value={field.value as string}
       errorMessage={fieldState.error?.message}
       onChangeText={(text) => {
-        field.onChange(clean(text) as PathValue<Values, typeof name>);
+        field.onChange(normalize(text) as PathValue<Values, typeof name>);
         form.clearErrors(name);
       }}
       onEndEditing={() => void form.trigger(name)}

@@ -11,11 +11,11 @@ import AlertBackButton, { backButtonAlert } from './AlertBackButton';
 type Navigation = ScreenNavigation &
   Pick<StackNavigationProp<ParamListBase>, 'getParent' | 'popToTop' | 'setOptions'>;
 
-/** Puts "Save" above a form, and asks before anybody leaves it. */
+/** Adds a "Save" button to the header, and asks before the customer leaves the form. */
 export function useFormHeader(navigation: Navigation, save: () => void, isSaving: boolean) {
   const showHeader = useEffectEvent(() =>
     navigation.setOptions({
-      // A swipe would leave without the question.
+      // A swipe back would skip the question.
       gestureEnabled: false,
       headerLeft: () => <AlertBackButton navigation={navigation} isSaving={isSaving} />,
       headerRight: () => (
@@ -35,7 +35,7 @@ export function useFormHeader(navigation: Navigation, save: () => void, isSaving
   );
   useLayoutEffect(() => showHeader(), [navigation, isSaving]);
 
-  // A press on the tab closes all that lies over its first screen.
+  // A press on the current tab returns to the first screen of the tab.
   useEffect(
     () =>
       navigation.getParent<BottomTabNavigationProp<ParamListBase>>()?.addListener('tabPress', (event) => {

@@ -11,11 +11,11 @@ import { NoVehicleSelectedHeader } from './NoVehicleSelectedHeader';
 import { UserMessage } from './UserMessage';
 
 interface NoVehicleSelectedProps {
-  /** Given inside the change-vehicle sheet. */
+  /** Only set inside the change-vehicle sheet. */
   toggleVehicleBottomSheet?: ChangeVehicleSheet['toggleVehicleSheet'];
 }
 
-/** Stands in place of the garage while it is empty. */
+/** Shown instead of an empty garage. */
 export function NoVehicleSelected({ toggleVehicleBottomSheet }: NoVehicleSelectedProps) {
   const visitor = useAppSelector(visitorSelector);
   const addVehicle = useAddVehicle(toggleVehicleBottomSheet);

@@ -9,12 +9,12 @@ interface UserMessageProps {
   onPress: () => void;
 }
 
-/** Says what a vehicle is good for; a guest is asked to sign in. */
+/** Explains why to add a vehicle. A guest is also asked to sign in. */
 export function UserMessage({ visitor, onPress }: UserMessageProps) {
   const isStreamlined = useIsStreamlined();
   if (visitor !== 'guest')
     return (
-      // As long as nobody knows who it is for, it only keeps its place.
+      // Until the session is known, the hidden text reserves the space.
       <Body
         aria-hidden={visitor === 'unknown'}
         style={[styles.text, styles.member, visitor === 'unknown' && styles.hidden]}

@@ -3,15 +3,21 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { WebView } from '@/platform/web-view';
 
-/** The text comes from outside: it may show pictures and bring its typeface, and neither run, send nor load anything else. */
+/**
+ * The HTML comes from outside. It may show pictures and embedded fonts, but not run scripts, send forms or load
+ * anything else.
+ */
 const policy =
   "default-src 'none'; img-src https: http: data:; style-src 'unsafe-inline'; font-src data:; form-action 'none'; base-uri 'none'";
 const head = `<meta http-equiv="Content-Security-Policy" content="${policy}"><meta name="viewport" content="width=device-width, initial-scale=1">`;
 
-/** With a "refresh" the text could put a foreign page in its place: no policy forbids that, and a busy phone doesn't ask. */
+/**
+ * A meta refresh could replace the text with another page. The content policy doesn't prevent that, and a busy phone
+ * loads the page without asking the app.
+ */
 const withoutMeta = (html: string) => html.replace(/<meta/gi, '<x-meta');
 
-/** Pictures and parts of the page are named from here. No link leads to this very address by itself. */
+/** The base for relative URLs and for links within the page. The query keeps real links to the web site from matching. */
 const getAddress = () => `${ServiceModuleBridge.kvUrl}/?repair-guide`;
 
 const isThisPage = ({ url }: { url: string }) =>
@@ -23,7 +29,7 @@ interface RepairGuideTextProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A page of the repair guides, or a recall. It runs nothing, and leads nowhere. */
+/** Shows a page of the repair guides, or a recall. Scripts don't run, and links don't open. */
 export const RepairGuideText = ({ html, title, style = { marginLeft: 16 } }: RepairGuideTextProps) => (
   <WebView
     title={title}

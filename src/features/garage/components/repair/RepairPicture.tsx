@@ -13,10 +13,10 @@ const ZoomIcon = () => (
   </Svg>
 );
 
-/** The picture server's name for the large version. */
+/** The picture server has the large version under this name. */
 const toLargePicture = (url: string) => url.replace('2.image', '8.image');
 
-/** A picture that can be enlarged. Draws nothing without an address. */
+/** A picture with a zoom button. Renders nothing without a URL. */
 export function RepairPicture({ url, label }: { url?: string; label: string }) {
   const navigation = useNavigation();
   if (!url) return null;

@@ -3,7 +3,6 @@ import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-component
 import { NativeTouchable } from '@/components/kv-mobile-components/elements/NativeTouchable';
 import { Body } from '@/components/kv-mobile-components/typography';
 
-/** Leads to more about the vehicle. */
 export const TopicRow = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <NativeTouchable onPress={onPress} style={styles.row} attributes={{ accessibilityRole: 'button' }}>
     <Body size={1} style={styles.label}>

@@ -5,21 +5,21 @@ import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStack
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { applyThousandSeparator } from '@/core/formatters';
-import type { ServicedVehicle } from '../../state/garageRoutes';
+import type { VehicleParams } from '../../state/garageRoutes';
 import { NoVehicleDrawing } from '../drawings/CarDrawing';
 import { getTruncatedDisplayName } from './vehicleTexts';
 
 /** Without a `vehicleId` the card says that no vehicle is selected. */
-export interface VehicleCardProps extends Partial<ServicedVehicle> {
+export interface VehicleCardProps extends Partial<VehicleParams> {
   estimatedMileage?: string;
-  /** Draws the link to the details. */
+  /** Shows the link to the vehicle's details. */
   showAddVehicleDetails?: boolean;
   onAddVehicleDetails?: () => void;
-  /** What the drawing of a car to be added does, while there is none. */
+  /** Called by the drawing that stands for a missing vehicle. */
   onAddVehicle?: () => void;
-  /** Draws the tag "Currently shopping for". */
+  /** Shows the label "Currently shopping for". */
   showLabel?: boolean;
-  /** Raises the card instead of framing it. */
+  /** Draws a shadow instead of a border. */
   showShadow?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -91,7 +91,6 @@ function Vehicle({
   );
 }
 
-/** One vehicle as the garage shows it. */
 export function VehicleCard(props: VehicleCardProps) {
   const { vehicleId, showLabel, showShadow, containerStyle } = props;
   const content = (
@@ -126,7 +125,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray1,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Beside the picture large letters would break the names.
+  // Large letters don't fit beside the picture.
   column: { gap: 8 },
   half: { flex: 1 },
   mileage: { marginTop: 4 },

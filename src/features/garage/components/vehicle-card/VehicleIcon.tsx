@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 
 interface VehicleIconProps {
-  /** Whatever says that the vehicle is known: then there is a check mark. */
+  /** If set, a check mark shows that a vehicle is selected. */
   name?: unknown;
   iconSize?: number;
   style?: StyleProp<ViewStyle>;

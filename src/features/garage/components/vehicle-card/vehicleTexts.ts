@@ -1,4 +1,4 @@
-/** The name without the year and the make, which the card shows in a line of their own. */
+/** The name without year and make, which the card shows on a separate line. */
 export function getTruncatedDisplayName(displayName = '', year = '', make = ''): string {
   const [, rest, ...more] = year && make ? displayName.split(`${year} ${make}`) : [];
   return rest === undefined || more.length > 0 ? displayName : rest.trim();

@@ -15,7 +15,7 @@ interface VehicleCellProps {
 
 const HEIGHT = 80;
 
-/** A vehicle to change to. Its menu stands beside the button, not in it, so that a screen reader finds both. */
+/** A vehicle to switch to. The menu button is beside the main button, not inside it, so that screen readers find both. */
 export function VehicleCell({ vehicle, onCellPress, onMenuPress }: VehicleCellProps) {
   const { aliasName, displayName, imageURL } = vehicle;
   return (

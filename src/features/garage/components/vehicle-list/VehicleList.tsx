@@ -16,7 +16,7 @@ interface VehicleListProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The vehicles that the customer could shop for instead. */
+/** The customer's other vehicles. */
 export function VehicleList({
   vehicles = [],
   onCellPress,

@@ -7,7 +7,7 @@ import { useAddVehicle } from '../useAddVehicle';
 
 interface VehicleListHeaderProps {
   vehicles?: readonly GarageVehicle[];
-  /** Given inside the change-vehicle sheet, which has to be closed before another one opens. */
+  /** Only set inside the change-vehicle sheet, which must close before another sheet opens. */
   toggleVehicleBottomSheet?: (show?: boolean) => Promise<void>;
 }
 

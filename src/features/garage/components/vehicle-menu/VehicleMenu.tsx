@@ -13,28 +13,27 @@ import { setVehicleState } from '../../state/vehiclesSlice';
 import { DELETE_VEHICLE, getMenuSettings, SET_AS_DEFAULT, type VehicleMenuContext } from './getMenuSettings';
 
 interface VehicleMenuProps extends VehicleMenuContext {
-  /** The customer has no vehicle beside this one. */
+  /** The customer has no other vehicle. */
   isLastVehicle: boolean;
-  /** Opens the form for the vehicle's details. */
   navigation?: { push: (route: 'VehicleDetails', params: { vehicle: GarageVehicle }) => void };
-  /** Called first, with whether something follows. */
+  /** Called first. The argument is false for "Cancel". */
   onStartMenuProcessing: (isActionChosen: boolean) => void;
-  /** Called once all is done. Not after "Cancel". */
+  /** Called when the action has ended, but not after "Cancel". */
   onFinishMenuProcessing: () => void;
-  /** The vehicle is the default one now. */
+  /** Called when the vehicle has become the default one. */
   onSuccess?: () => void;
-  /** The back button was pressed. */
+  /** Called for the phone's back button. */
   onRequestClose: () => void;
 }
 
-/** What can be done with one vehicle. An entry that was chosen is carried out even when the menu is gone by then. */
+/** The actions for one vehicle. A chosen action runs to its end even if the menu is unmounted. */
 export function VehicleMenu(props: VehicleMenuProps) {
   const { vehicle, isLastVehicle, navigation } = props;
   const { onStartMenuProcessing, onFinishMenuProcessing, onSuccess, onRequestClose } = props;
   const dispatch = useAppDispatch();
   const settings = getMenuSettings(props);
-  // The focus is still on what has opened the menu.
-  const [goOn] = useState(keepFocus);
+  // Created now, while the focus is still on the button that has opened the menu.
+  const [restoreFocus] = useState(keepFocus);
 
   const remove = async () => {
     const garage = await removeVehicle(vehicle, isLastVehicle);
@@ -42,7 +41,7 @@ export function VehicleMenu(props: VehicleMenuProps) {
     if (!garage) return void awaitAlert('Kestrova', TRY_AGAIN_LATER);
     dispatch(setVehicleState(garage));
     announce(`${settings.title} deleted`);
-    goOn();
+    restoreFocus();
   };
 
   const confirmRemoval = () =>
@@ -51,7 +50,7 @@ export function VehicleMenu(props: VehicleMenuProps) {
       { text: 'Delete', style: 'destructive', onPress: () => void remove() },
     ]);
 
-  const carryOut = async (index: number | null) => {
+  const runAction = async (index: number | null) => {
     onStartMenuProcessing(index !== settings.cancelIndex);
     if (index === settings.cancelIndex) return;
     if (index === settings.removeIndex) return confirmRemoval();
@@ -67,7 +66,7 @@ export function VehicleMenu(props: VehicleMenuProps) {
       <MenuContentRoot
         menuSettings={settings}
         highlightedOption={DELETE_VEHICLE}
-        onMenuItemPress={(index: number | null) => void carryOut(index)}
+        onMenuItemPress={(index: number | null) => void runAction(index)}
       />
     </Modal>
   );

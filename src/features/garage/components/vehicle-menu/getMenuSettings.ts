@@ -7,7 +7,7 @@ export interface VehicleMenuContext {
   vehicle: GarageVehicle;
   isLoggedIn: boolean;
   isDefaultVehicle: boolean;
-  /** The menu is opened from the change-vehicle sheet, from where nothing leads to the details. */
+  /** Set in the change-vehicle sheet, which can't open the vehicle's details. */
   vehicleChangeSheetMode?: boolean;
 }
 

@@ -13,11 +13,10 @@ import { Loader } from '@/design-system';
 import { RepairPicture } from '../../components/repair/RepairPicture';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { type GarageRoutes, toVehicleParams } from '../../state/garageRoutes';
 import { useComponentDetails } from './useComponentDetails';
 import { useComponents } from './useComponents';
 
-/** Where the parts of one vehicle are. */
 export function ComponentsLocationScreen({
   route: {
     params: { vehicle, componentsLocation },
@@ -51,7 +50,7 @@ export function ComponentsLocationScreen({
         keyExtractor={({ partId }, index) => `${index} ${partId}`}
         ListHeaderComponent={
           <View style={styles.header}>
-            <VehicleCard {...toServicedVehicle(vehicle)} />
+            <VehicleCard {...toVehicleParams(vehicle)} />
             <Body size={2}>
               Not sure where a specific part is located on your vehicle? Select a part below and we’ll tell
               you where to find it.

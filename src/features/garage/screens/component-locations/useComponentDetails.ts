@@ -4,7 +4,7 @@ import { showAlert } from '@/platform/alert';
 import { getComponentLocationDetails } from '../../api/repairInformationApi';
 import type { ComponentDetails } from '../../api/wire';
 
-/** Where one part is. Of several that were pressed, the last one counts. */
+/** Loads the location of a part. After several presses, only the last one counts. */
 export function useComponentDetails(catalogVehicleId: string, onFailure: () => void) {
   const [details, setDetails] = useState<ComponentDetails>();
   const [startRun] = useState(latestOnly);

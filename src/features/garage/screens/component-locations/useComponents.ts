@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { getComponentsLocation } from '../../api/repairInformationApi';
 import type { ComponentPart } from '../../api/wire';
 
-/** The parts whose place is known, page by page. An empty page is the end. */
+/** Loads the list of parts page by page, until a page is empty. */
 export function useComponents(catalogVehicleId: string, firstPage: ComponentPart[]) {
   const [parts, setParts] = useState(firstPage);
   const [hasFailed, setHasFailed] = useState(false);
-  /** While a page is on its way, and once there are no more. */
+  /** True while a page is loading, and after the last one. */
   const isStopped = useRef(false);
 
   const fetchMore = async () => {

@@ -28,7 +28,7 @@ const DrivingConditionItem = ({ title, options, selected, onPress }: DrivingCond
         </Body>
       ))}
     </TouchableOpacity>
-    {/* The whole card is the choice: nobody has to find it twice. */}
+    {/* Hidden from screen readers, because the whole card is already a radio button. */}
     <View aria-hidden style={styles.radio} pointerEvents="none">
       <KVRadioButton active={selected} focusable={false} />
     </View>

@@ -10,14 +10,13 @@ import { FormTextField } from '../../components/forms/FormTextField';
 import { SectionHeader } from '../../components/forms/SectionHeader';
 import { useFormHeader } from '../../components/forms/useFormHeader';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
-import { toServicedVehicle } from '../../state/garageRoutes';
+import { toVehicleParams } from '../../state/garageRoutes';
 import { DrivingConditions } from './DrivingConditions';
 import { useVehicleDetails, type VehicleDetailsProps } from './useVehicleDetails';
 import { mileageRates } from './vehicleDetailsForm';
 
 const rateItems = mileageRates.map((rate) => ({ label: rate, value: rate }));
 
-/** What the customer tells about a vehicle of theirs. */
 export function VehicleDetailsScreen(props: VehicleDetailsProps) {
   const { navigation } = props;
   const { form, vehicle, save, isSaving, isComplete } = useVehicleDetails(props);
@@ -34,7 +33,7 @@ export function VehicleDetailsScreen(props: VehicleDetailsProps) {
       style={styles.screen}
       contentContainerStyle={styles.content}
     >
-      <VehicleCard {...toServicedVehicle(vehicle)} showShadow />
+      <VehicleCard {...toVehicleParams(vehicle)} showShadow />
       <SectionHeader title="Mileage" />
       <FormTextField form={form} name="currentMileage" label="Current Mileage *" keyboardType="numeric" />
       <View style={styles.row}>

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { showAlert } from '@/platform/alert';
 import { editVehicle } from '../../api/vehicleApi';
-import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { type GarageRoutes, toVehicleParams } from '../../state/garageRoutes';
 import { updateVehicleDetails } from '../../state/vehiclesSlice';
 import {
   applyValues,
@@ -40,7 +40,7 @@ export function useVehicleDetails({ navigation, route }: VehicleDetailsProps) {
       }
       dispatch(updateVehicleDetails(edited));
       leaveScreen(navigation, () => {
-        if (nextRoute) navigation.replace(nextRoute, toServicedVehicle(edited));
+        if (nextRoute) navigation.replace(nextRoute, toVehicleParams(edited));
         else navigation.goBack();
       });
       return stayBusy();

@@ -26,7 +26,7 @@ test.each([
   [{ name: '`' }, 'Nickname contains special characters'],
   [{ color: 'blue-grey' }, 'Color contains special characters'],
   [{ vin: '1-2' }, 'Vin contains special characters'],
-])('what the form says to %j', (change, message) => {
+])('the details %j give the error %p', (change, message) => {
   const { error } = vehicleDetailsSchema.safeParse({ ...right, ...change });
   expect(error?.issues[0]?.message).toBe(message);
 });

@@ -6,7 +6,6 @@ export const mileageRates = Object.values(MileageRate);
 const miles = (required: string, invalid: string) =>
   z
     .string()
-    // People write "102,500".
     .overwrite((text) => text.trim().replace(/,(?=\d{3}\b)/g, ''))
     .min(1, required)
     .regex(/^\d+$/, invalid);
@@ -16,7 +15,7 @@ export const vehicleDetailsSchema = z.object({
   currentMileage: miles('Current Mileage is a required field.', 'Please enter a valid Mileage Number'),
   mileageRate: miles('Mileage rate is a required field.', 'Please enter a valid Mileage.'),
   mileageRateType: z.enum(MileageRate),
-  // Of the printable characters it leaves out the grave accent, braces and the tilde.
+  // Allows all printable ASCII characters except the grave accent, braces and the tilde.
   name: z.string().regex(/^[a-z|’ -_]*$/, 'Nickname contains special characters'),
   color: plainText('Color contains special characters'),
   vin: plainText('Vin contains special characters'),
@@ -37,7 +36,6 @@ export const toFormValues = ({ maintenance, ...vehicle }: GarageVehicle): Vehicl
   sendIntervals: maintenance.sendIntervals,
 });
 
-/** The vehicle with what the form says of it. */
 export const applyValues = (
   vehicle: GarageVehicle,
   { name, color, vin, ...maintenance }: VehicleDetailsValues,

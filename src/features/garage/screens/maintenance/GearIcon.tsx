@@ -7,7 +7,7 @@ interface GearProps {
   teeth: number;
 }
 
-/** The teeth are the dashes of a line around the ring. */
+/** The teeth are a dashed circle around the ring. */
 function Gear({ x, y, radius, teeth }: GearProps) {
   const tooth = (Math.PI * radius) / teeth;
   return (

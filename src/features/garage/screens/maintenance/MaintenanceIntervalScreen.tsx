@@ -16,7 +16,7 @@ import {
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { AddServiceButton } from '../../components/AddServiceButton';
 import { VehiclePage } from '../../components/VehiclePage';
-import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { type GarageRoutes, toVehicleParams } from '../../state/garageRoutes';
 import { findActionValueByLabel } from '../../state/serviceActions';
 import type { MaintenanceAction } from '../../state/serviceRecords';
 import { GearIcon } from './GearIcon';
@@ -25,7 +25,7 @@ import { RangeButton } from './RangeButton';
 
 const confirmSaving = () => showAlert('Kestrova', 'Service details has been successfully added!');
 
-/** What a vehicle needs, by its mileage and by how it is driven. */
+/** The recommended maintenance for a vehicle, by mileage and driving conditions. */
 export function MaintenanceIntervalScreen({
   navigation,
   route,
@@ -43,7 +43,7 @@ export function MaintenanceIntervalScreen({
     watch: from,
     enabled: !!currentMileage,
   });
-  // Those of another range would be wrong here.
+  // While a new range loads, `data` still has the previous one.
   const groups = data?.from === from ? data.groups : undefined;
   const hasFailed = !groups && !loading && error !== undefined;
 
@@ -56,7 +56,7 @@ export function MaintenanceIntervalScreen({
 
   const logService = ({ action, label }: MaintenanceAction) =>
     navigation.navigate('AddOrEditService', {
-      ...toServicedVehicle(vehicle),
+      ...toVehicleParams(vehicle),
       serviceToEdit: { itemName: label, action: findActionValueByLabel(action) ?? '' },
       onSaveService: confirmSaving,
     });
@@ -96,7 +96,7 @@ export function MaintenanceIntervalScreen({
           </Body>
           <AddServiceButton
             navigation={navigation}
-            navigationParams={{ ...toServicedVehicle(vehicle), onSaveService: confirmSaving }}
+            navigationParams={{ ...toVehicleParams(vehicle), onSaveService: confirmSaving }}
           />
         </EmptyList>
       )}

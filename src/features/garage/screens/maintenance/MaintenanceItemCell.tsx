@@ -9,7 +9,7 @@ interface MaintenanceItemCellProps {
   onPress: () => void;
 }
 
-/** What is to be done, and the way to log that it was. */
+/** A recommended task, with a button to log it as done. */
 export const MaintenanceItemCell = ({ item: { action, label }, onPress }: MaintenanceItemCellProps) => (
   <View style={styles.cell}>
     <View style={styles.texts}>

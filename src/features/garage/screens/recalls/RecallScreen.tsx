@@ -9,7 +9,6 @@ import { VehiclePage } from '../../components/VehiclePage';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { RecallCell } from './RecallCell';
 
-/** What the manufacturer warns the owners of a vehicle of. */
 export function RecallScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'Recall'>) {
   const { vehicle } = route.params;
   const { vehicleId } = vehicle;

@@ -18,7 +18,7 @@ const HamburgerButton = ({ onPress }: { onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-/** A page of the repair guides, with the way back to each level above it. */
+/** A page of the repair guides, with a menu of the levels above it. */
 export function RepairGuideDetailsScreen({
   navigation,
   route,

@@ -7,12 +7,12 @@ import type { RepairGuideEntry } from '../../api/repairGuideMappers';
 
 interface RepairGuideDrawerContentProps {
   breadcrumbs: RepairGuideEntry[];
-  /** Told how many levels up the chosen one lies. */
+  /** Called with the number of levels to go up. */
   onBreadcrumbPress: (levels: number) => void;
   onClose: () => void;
 }
 
-/** The way that led to a page, at the right edge of the screen. */
+/** The levels above a page, in a drawer at the right edge of the screen. */
 export function RepairGuideDrawerContent({
   breadcrumbs,
   onBreadcrumbPress,

@@ -10,9 +10,9 @@ import type { RepairGuideEntry } from '../../api/repairGuideMappers';
 import { getRepairGuidesDetails } from '../../api/repairInformationApi';
 import { TopicRow } from '../../components/repair/TopicRow';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { type GarageRoutes, toVehicleParams } from '../../state/garageRoutes';
 
-/** One level of the guides: chapters, their sections, or the titles in one of these. */
+/** One level of the repair guides: chapters, sections or titles. */
 export function RepairGuidesScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'RepairGuides'>) {
   const { vehicle, repairGuides, breadcrumbs } = route.params;
   const [runOne, isLoading] = useOneAtATime();
@@ -31,7 +31,7 @@ export function RepairGuidesScreen({ navigation, route }: StackScreenProps<Garag
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <VehicleCard {...toServicedVehicle(vehicle)} containerStyle={styles.card} />
+        <VehicleCard {...toVehicleParams(vehicle)} containerStyle={styles.card} />
         {breadcrumbs.length === 0 && (
           <Subtitle size={1} bold role="heading">
             Table of Contents

@@ -21,7 +21,7 @@ const precautions = [
   'Leave all service of the air conditioner to technicians who are MVAC-trained and EPA-certified. The law demands it too.',
 ];
 
-/** A line that isn't empty keeps its height on every phone. */
+/** Some phones collapse an empty line, so it contains a non-breaking space. */
 const gap = '\n\u00a0';
 const safetyNotice = `${introduction}\n\n${precautions.map((precaution) => precaution + gap).join('\n')}`;
 

@@ -12,7 +12,6 @@ const cards = [
   { label: 'Trustworthy Advice', picture: advice, path: '/diy/trustworthy-advice' },
 ];
 
-/** The way to the retailer's articles. */
 export function BlogLinks() {
   const navigation = useNavigation();
   const isStacked = useIsStacked();
@@ -58,7 +57,7 @@ export function BlogLinks() {
 const styles = StyleSheet.create({
   block: { gap: 16, marginTop: 8 },
   box: { overflow: 'hidden', borderWidth: 1, borderRadius: 8, borderColor: colors.gray8 },
-  // What doesn't fit is cut off at the left, where it is white.
+  // The picture is cut off at the left, where it is white.
   background: {
     position: 'absolute',
     right: 0,

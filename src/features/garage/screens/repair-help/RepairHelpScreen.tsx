@@ -12,7 +12,10 @@ import { VehiclePage } from '../../components/VehiclePage';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { BlogLinks } from './BlogLinks';
 
-/** What there is to read about one vehicle. All that opens from here keeps to this vehicle. */
+/**
+ * Lists the repair information for a vehicle. All screens opened from here show the same vehicle, even if the default
+ * one changes.
+ */
 export function RepairHelpScreen({ navigation, route }: StackScreenProps<GarageRoutes, 'RepairHelp'>) {
   const { vehicle } = route.params;
   const { vehicleId, catalogVehicleId: id } = vehicle;

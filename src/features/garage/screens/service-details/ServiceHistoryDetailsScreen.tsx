@@ -17,10 +17,10 @@ import { actionFilters } from '../../state/serviceActions';
 import { ServiceHistoryMenu } from './ServiceHistoryMenu';
 import { ServiceSection } from './ServiceSection';
 
-/** As it was written, without cents of our own. */
+/** Shows the cost as the customer entered it, without adding cents. */
 const toPrice = (cost?: string) => (cost ? `$${cost}` : '');
 
-/** One service, to be read, corrected or deleted. */
+/** The details of a service, with a menu to edit or delete it. */
 export function ServiceHistoryDetailsScreen({
   navigation,
   route,

@@ -18,7 +18,7 @@ const ServiceRow = ({ label, value }: ServiceRowProps) => (
   </View>
 );
 
-/** Shows what is known, and nothing at all when that is nothing. */
+/** Shows only the rows that have a value. Renders nothing if none has. */
 export function ServiceSection({ label, rows }: { label?: string; rows: ServiceRowProps[] }) {
   const known = rows.filter(({ value }) => !!value);
   if (known.length === 0) return null;
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   section: { paddingTop: 24, paddingBottom: 8, borderBottomWidth: 1, borderColor: colors.gray1 },
   header: { paddingVertical: 12 },
   row: { minHeight: 32, flexDirection: 'row', alignItems: 'center' },
-  // In a browser a long part number would push the rest out of its way.
+  // In a browser, a long part number would otherwise push the label aside.
   half: { flex: 1, minWidth: 0 },
   value: { textAlign: 'right' },
 });

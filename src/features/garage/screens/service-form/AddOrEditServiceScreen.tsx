@@ -15,7 +15,7 @@ import { actionFilters } from '../../state/serviceActions';
 import { AdditionalDetails } from './AdditionalDetails';
 import { type AddOrEditServiceProps, useServiceForm } from './useServiceForm';
 
-/** One service of a vehicle: a new one, or what was wrong with an old one. */
+/** The form for a new or an existing service. */
 export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
   const { navigation, route } = props;
   const { form, save, isSaving, isExpanded, toggleExpanded } = useServiceForm(props);
@@ -47,10 +47,10 @@ export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
           name="mileage"
           label="Mileage *"
           keyboardType="number-pad"
-          clean={(text) => text.replace(/\D/g, '')}
+          normalize={(text) => text.replace(/\D/g, '')}
           accessibilityLabel="mileageFloatingLabelTextField"
         />
-        {/* Its message belongs right below it. */}
+        {/* Keeps the error message right below the field. */}
         <View>
           <KVPicker.Chooser
             label="Action *"

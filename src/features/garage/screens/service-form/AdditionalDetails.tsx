@@ -33,7 +33,7 @@ const groups: { title: string; fields: { name: keyof ServiceValues; label: strin
 
 export const additionalFields = groups.flatMap(({ fields }) => fields.map(({ name }) => name));
 
-/** What a service has cost, and who did it. */
+/** The optional fields of a service, such as costs and providers. */
 export const AdditionalDetails = ({ form }: { form: UseFormReturn<ServiceValues> }) =>
   groups.map(({ title, fields }) => (
     <View key={title} style={styles.group}>

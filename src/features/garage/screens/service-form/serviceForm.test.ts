@@ -3,7 +3,7 @@ import { serviceSchema, toFormValues, toService } from './serviceForm';
 
 const oilChange = { itemName: 'Oil', action: 'change', dateCompleted: '3/7/2025', mileage: '45,000' };
 
-test('a service goes through the form as the same service', () => {
+test('a service keeps its data when it is edited and saved', () => {
   const values = toFormValues({ ...oilChange, partCost: '34,99' });
   expect(toService(serviceSchema.parse(values), '7')).toMatchObject({
     itemName: 'Oil',
@@ -26,7 +26,7 @@ test.each([
   [{ itemName: '' }, 'Item Name is required.'],
   [{ mileage: '' }, 'Mileage is required.'],
   [{ action: 'polish' }, 'Action is required.'],
-])('what the form says to %j', (change, message) => {
+])('the service %j gives the error %p', (change, message) => {
   const { error } = serviceSchema.safeParse({ ...toFormValues(oilChange), ...change });
   expect(error?.issues[0]?.message).toBe(message);
 });
@@ -36,7 +36,7 @@ test.each([
   ['2027', 2026],
   ['2028', 2027],
   ['', 2027],
-])('in 2027, a model of "%s" can have services since %i', (vehicleYear, first) => {
+])('in 2027, the first service year of a "%s" model is %i', (vehicleYear, first) => {
   jest.setSystemTime(new Date(2027, 0, 3));
   expect(getFirstServiceYear(vehicleYear)).toBe(first);
 });

@@ -5,7 +5,7 @@ import type { ServiceHistoryItem } from '../../state/serviceRecords';
 
 const cost = z
   .string()
-  // The number pad of a phone in Spanish or German may have no point.
+  // In Spanish or German, a phone's number pad may have a comma and no point.
   .overwrite((text) => text.replace(',', '.'))
   .regex(/^(\d{1,8}|\d{0,8}\.\d{1,2})?$/, 'Only numbers allowed.');
 const known = actionFilters.map(({ value }) => value);

@@ -10,7 +10,7 @@ import { showAlert } from '@/platform/alert';
 import { addOrEditService } from '../../api/serviceHistoryApi';
 import type { GarageRoutes } from '../../state/garageRoutes';
 import { findVehicle } from '../../state/vehiclesSlice';
-import { readGarageAgain } from '../../state/vehicleThunks';
+import { refreshGarage } from '../../state/vehicleThunks';
 import { additionalFields } from './AdditionalDetails';
 import { serviceSchema, type ServiceValues, toFormValues, toService } from './serviceForm';
 
@@ -37,8 +37,8 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
       return undefined;
     }
     onSaveService?.(service);
-    // The vehicle has come as far as its newest service says.
-    void readGarageAgain();
+    // The back end raises the vehicle's mileage to that of its newest service.
+    void refreshGarage();
     leaveScreen(navigation);
     return stayBusy();
   };
@@ -46,7 +46,7 @@ export function useServiceForm({ navigation, route }: AddOrEditServiceProps) {
   const save = form.handleSubmit(
     (values) => runOne(() => send(values)),
     (errors) => {
-      // What is wrong must be in sight.
+      // Makes the invalid field visible.
       if (additionalFields.some((name) => errors[name])) setIsExpanded(true);
     },
   );

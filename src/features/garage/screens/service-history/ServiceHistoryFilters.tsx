@@ -12,7 +12,7 @@ interface ServiceHistoryFiltersProps {
   onFilterSelect: (index: number) => void;
 }
 
-/** Higher for the finger than for the eye. */
+/** Makes the touch area higher than the visible field. */
 const hitSlop = { top: 5, bottom: 5 };
 
 export function ServiceHistoryFilters({

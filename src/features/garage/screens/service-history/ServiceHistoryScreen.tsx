@@ -24,7 +24,6 @@ export const NoServiceHistory = () => (
   </EmptyList>
 );
 
-/** What was done to one vehicle. */
 export function ServiceHistoryScreen({
   navigation,
   route: { params: vehicle },
@@ -69,7 +68,7 @@ export function ServiceHistoryScreen({
           navigationParams={{ ...vehicle, onSaveService: showService }}
         />
       </View>
-      {/* Over the list, not in its place: a keyboard goes on where it was. */}
+      {/* The loader lies over the list and doesn't replace it, so that a keyboard keeps its focus. */}
       <Loading isLoading={isReloading} />
     </View>
   );

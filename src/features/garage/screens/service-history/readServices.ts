@@ -8,23 +8,28 @@ export interface ServiceList {
   hasFailed: boolean;
 }
 
-export const nothing: ServiceList = { services: [], nextPage: 1, isComplete: false, hasFailed: false };
+export const emptyServiceList: ServiceList = {
+  services: [],
+  nextPage: 1,
+  isComplete: false,
+  hasFailed: false,
+};
 
-interface Reading {
+interface ServiceQuery {
   vehicleId: string;
   dateRange: string;
-  /** Whether any of these passes the filters. */
-  isAnyShown: (services: ServiceHistoryItem[]) => boolean;
+  /** True if any of the services passes the filters. */
+  hasMatch: (services: ServiceHistoryItem[]) => boolean;
   isLatest: () => boolean;
 }
 
 /**
- * Adds pages until there is something new to see: a page of which nothing passes the filters would look like the end of the
- * list. Nothing once a newer reading has begun.
+ * Loads pages until a service passes the filters: a page without any would look like the end of the list. Undefined if
+ * a newer call has started.
  */
 export async function readServices(
   from: ServiceList,
-  { vehicleId, dateRange, isAnyShown, isLatest }: Reading,
+  { vehicleId, dateRange, hasMatch, isLatest }: ServiceQuery,
 ): Promise<ServiceList | undefined> {
   let list = { ...from, hasFailed: false };
   while (!list.isComplete) {
@@ -39,7 +44,7 @@ export async function readServices(
     const services = [...list.services, ...data];
     const isComplete = data.length === 0 || services.length >= totalCount;
     list = { services, nextPage: nextPage + 1, isComplete, hasFailed: false };
-    if (isAnyShown(data)) return list;
+    if (hasMatch(data)) return list;
   }
   return list;
 }

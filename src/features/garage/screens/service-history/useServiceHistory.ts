@@ -6,17 +6,17 @@ import { dayjs } from '@/core/dayjs';
 import { filterServices, getFirstServiceYear } from '../../state/filterServices';
 import { serviceHistoryActionFilters } from '../../state/serviceActions';
 import type { ServiceHistoryItem } from '../../state/serviceRecords';
-import { nothing, readServices, type ServiceList } from './readServices';
+import { emptyServiceList, readServices, type ServiceList } from './readServices';
 
-/** The back end is asked for a year by its number. */
-const namePeriod = ({ label, value }: { label: string; value: string }) =>
+/** For a year, the back end expects the number alone. For other periods it expects the label. */
+const toDateRange = ({ label, value }: { label: string; value: string }) =>
   value.startsWith('year-') ? value.slice('year-'.length) : label;
 
-/** The services of one vehicle, page by page. The list begins anew whenever the customer comes to the screen. */
+/** Loads the services of a vehicle page by page. The list is loaded again at each visit of the screen. */
 export function useServiceHistory(vehicleId: string, vehicleYear: string) {
   const [dateIndex, setDateIndex] = useState(0);
   const [actionIndex, setActionIndex] = useState(0);
-  const [loaded, setLoaded] = useState(nothing);
+  const [loaded, setLoaded] = useState(emptyServiceList);
   const [loading, setLoading] = useState<'list' | 'page' | null>('list');
   const [startRun] = useState(latestOnly);
   const isLoading = useRef(false);
@@ -27,7 +27,7 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
     { label: 'This year', value: `year-${thisYear}` },
   ]);
   const { value: period } = dateFilters[dateIndex]!;
-  const dateRange = namePeriod(dateFilters[dateIndex]!);
+  const dateRange = toDateRange(dateFilters[dateIndex]!);
   const action = serviceHistoryActionFilters[actionIndex]!.value;
 
   const load = useCallback(
@@ -35,9 +35,9 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
       const isLatest = startRun();
       isLoading.current = true;
       setLoading(from.nextPage > 1 ? 'page' : 'list');
-      const isAnyShown = (services: ServiceHistoryItem[]) =>
+      const hasMatch = (services: ServiceHistoryItem[]) =>
         filterServices(services, action, period).length > 0;
-      const next = await readServices(from, { vehicleId, dateRange, isAnyShown, isLatest });
+      const next = await readServices(from, { vehicleId, dateRange, hasMatch, isLatest });
       if (!next) return;
       isLoading.current = false;
       setLoaded(next);
@@ -48,13 +48,13 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
 
   useFocusEffect(
     useCallback(() => {
-      void load(nothing);
-      // What is still on its way is of no use on the return.
+      void load(emptyServiceList);
+      // Drops an answer that is still in flight. The next visit loads again.
       return () => void startRun();
     }, [load, startRun]),
   );
 
-  /** What has just been logged would seem to be lost behind a filter that hides it. */
+  /** Resets the filters that would hide a new service, so that it doesn't seem lost. */
   function showService(service: ServiceHistoryItem) {
     const isIn = ({ value }: { value: string }) => filterServices([service], '', value).length > 0;
     if (service.action !== action) setActionIndex(0);

@@ -6,7 +6,7 @@ import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { getCarSpecificationDetails } from '../../api/repairInformationApi';
 import { ListFailure } from '@/components/kv-mobile-components/errors/ListFailure';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { type GarageRoutes, toVehicleParams } from '../../state/garageRoutes';
 import { SpecificationDetailsListItem } from './SpecificationDetailsListItem';
 
 export function SpecificationDetailsList({
@@ -24,7 +24,7 @@ export function SpecificationDetailsList({
         contentContainerStyle={styles.content}
         data={data ?? []}
         keyExtractor={({ specificationDetail }, index) => `${index} ${specificationDetail}`}
-        ListHeaderComponent={<VehicleCard {...toServicedVehicle(vehicle)} />}
+        ListHeaderComponent={<VehicleCard {...toVehicleParams(vehicle)} />}
         ListEmptyComponent={error && !loading ? <ListFailure isInset onRetry={() => void refetch()} /> : null}
         renderItem={({ item }) => <SpecificationDetailsListItem specification={item} />}
       />

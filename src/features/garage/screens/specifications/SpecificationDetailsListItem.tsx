@@ -21,7 +21,7 @@ const DiagramItem = ({ label, url }: { label: string; url?: string }) => (
   </View>
 );
 
-/** A choice of variants, a diagram, or a value with what it is for. */
+/** Shows a list of variants, a diagram, or a value with its description. */
 export function SpecificationDetailsListItem({ specification }: { specification: SpecificationDetail }) {
   const { specificationDetail, specificationCaution, specificationImageURL, choices } = specification;
   if (choices) return choices.map(({ name }, index) => <ChoiceItem key={`${index} ${name}`} name={name} />);

@@ -11,7 +11,7 @@ import { getCarSpecificationCategory } from '../../api/repairInformationApi';
 import type { SpecificationCategory } from '../../api/wire';
 import { TopicRow } from '../../components/repair/TopicRow';
 import { VehicleCard } from '../../components/vehicle-card/VehicleCard';
-import { type GarageRoutes, toServicedVehicle } from '../../state/garageRoutes';
+import { type GarageRoutes, toVehicleParams } from '../../state/garageRoutes';
 import type { GarageVehicle } from '../../state/vehicleRecords';
 
 interface ListProps {
@@ -28,7 +28,7 @@ const List = ({ vehicle, data, onItemPress }: ListProps) => (
     keyExtractor={({ specificationId, specificationName }) => specificationId + specificationName}
     ListHeaderComponent={
       <View style={styles.header}>
-        <VehicleCard {...toServicedVehicle(vehicle)} />
+        <VehicleCard {...toVehicleParams(vehicle)} />
         <Body size={2}>Find specific information about your vehicle by clicking a topic below.</Body>
       </View>
     }
@@ -36,7 +36,6 @@ const List = ({ vehicle, data, onItemPress }: ListProps) => (
   />
 );
 
-/** The topics of a vehicle's specifications. */
 export function SpecificationsRootList({
   navigation,
   route,
@@ -67,7 +66,6 @@ export function SpecificationsRootList({
   );
 }
 
-/** What belongs to one topic. */
 export const SpecificationsCategoryList = ({
   navigation,
   route: {

@@ -12,7 +12,7 @@ export interface AuthCardProps {
   onSignInOrCreatePress: () => void;
 }
 
-/** Tells a guest what an account would add to the garage. */
+/** Invites a guest to create an account. */
 export function AuthCard({ onSignUpPress, onSignInPress, onSignInOrCreatePress }: AuthCardProps) {
   const isStreamlined = useIsStreamlined();
   const signIn = () => {

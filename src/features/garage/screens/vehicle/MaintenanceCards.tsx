@@ -14,7 +14,7 @@ interface MaintenanceCardsProps extends AuthCardProps {
 const ServiceIcon = () => <SharedIcon icon={KVIconList.listTimer} size={22} color={colors.gray6} />;
 const RepairIcon = () => <SharedIcon icon={KVIconList.tools} size={22} color={colors.gray6} />;
 
-/** What the garage offers for the vehicle. It takes an account, which a guest is invited to. */
+/** Links to the service history and to repair help. Both need an account, so a guest is invited to create one. */
 export function MaintenanceCards({
   isLoggedIn,
   isShoppingWithoutVehicle,

@@ -10,7 +10,7 @@ interface VehicleHeaderProps extends VehicleCardProps {
   onMenuPress: () => void;
 }
 
-/** The vehicle that the customer shops for. */
+/** The default vehicle. */
 export function VehicleHeader({ headerTitle, onMenuPress, containerStyle, ...card }: VehicleHeaderProps) {
   if (!card.vehicleId)
     return (

@@ -10,19 +10,18 @@ import {
 import { LOADING_TAGS } from '@/core/constants';
 import { visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { GarageContent, GarageLoading, GarageReader } from '../../components/GarageContent';
+import { GarageContent, GarageSkeleton, GarageReader } from '../../components/GarageContent';
 import { NoVehicleSelected } from '../../components/no-vehicle/NoVehicleSelected';
 import { useGarageSignIn } from '../../components/useGarageSignIn';
 import { VehicleList } from '../../components/vehicle-list/VehicleList';
 import { VehicleMenu } from '../../components/vehicle-menu/VehicleMenu';
-import { toServicedVehicle } from '../../state/garageRoutes';
+import { toVehicleParams } from '../../state/garageRoutes';
 import { getVehiclesState } from '../../state/vehiclesSlice';
-import { FollowGarage } from './FollowGarage';
+import { DeletedVehicleGuard } from './DeletedVehicleGuard';
 import { MaintenanceCards } from './MaintenanceCards';
 import { useVehicleScreen, type VehicleNavigation } from './useVehicleScreen';
 import { VehicleHeader } from './VehicleHeader';
 
-/** The customer's garage. */
 export function VehicleScreen({ navigation }: { navigation: VehicleNavigation }) {
   const scroller = useRef<ScrollView>(null);
   const scrolled = useSharedValue(0);
@@ -40,9 +39,9 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
   return (
     <View style={styles.root}>
       <StickyHeader headerTitle={headerTitle} animationValue={scrolled} />
-      {/* What the garage offers depends on who it belongs to. */}
+      {/* The content depends on whether the customer is signed in. */}
       {visitor === 'unknown' ? (
-        <GarageLoading />
+        <GarageSkeleton />
       ) : (
         <GarageContent
           empty={
@@ -58,7 +57,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
             contentContainerStyle={styles.content}
           >
             <VehicleHeader
-              {...(defaultVehicle && toServicedVehicle(defaultVehicle))}
+              {...(defaultVehicle && toVehicleParams(defaultVehicle))}
               headerTitle={headerTitle}
               estimatedMileage={isLoggedIn ? defaultVehicle?.maintenance.currentMileage : undefined}
               showAddVehicleDetails={isLoggedIn}
@@ -79,7 +78,7 @@ export function VehicleScreen({ navigation }: { navigation: VehicleNavigation })
         </GarageContent>
       )}
       <GarageReader />
-      <FollowGarage navigation={navigation} />
+      <DeletedVehicleGuard navigation={navigation} />
       {screen.menuVehicle && (
         <VehicleMenu
           vehicle={screen.menuVehicle}

@@ -6,11 +6,11 @@ import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtA
 import { useAppSelector } from '@/core/store/hooks';
 import type { InnerScreenProps, VehicleRoutes } from '@/navigation/routes';
 import { chooseVehicle } from '../../state/chooseVehicle';
-import { toServicedVehicle } from '../../state/garageRoutes';
+import { toVehicleParams } from '../../state/garageRoutes';
 import type { GarageVehicle } from '../../state/vehicleRecords';
 import { findVehicle, getDefaultVehicle } from '../../state/vehiclesSlice';
 
-/** What "Change_vehicle" says of a change in the garage: made in the list, or in a vehicle's menu. */
+/** The data of "Change_vehicle" for a change in the garage, made in the list or in a vehicle's menu. */
 export const prepareSetDefaultVehicleData = (isFromList: boolean): AnalyticsEvents['Change_vehicle'] => ({
   vehicleChangeType: isFromList ? 'Vehicle Details Click' : 'Set as Default',
   vehicleChangeLocation: 'Vehicle Tab',
@@ -23,7 +23,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   const [runOne] = useOneAtATime();
   const [isProcessing, setIsProcessing] = useState(false);
   const [menuVehicleId, setMenuVehicleId] = useState('');
-  // The menu closes when its vehicle leaves the garage, as when another phone deletes it.
+  // The menu closes when its vehicle is deleted, maybe on another phone.
   const menuVehicle = useAppSelector((state) => findVehicle(state, menuVehicleId));
 
   const showNewDefault = (isFromList: boolean) => {
@@ -33,10 +33,10 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
 
   const onServiceHistoryPress = () => {
     if (!vehicle) return;
-    // The history is told in miles, so the customer gives today's first.
+    // The service form starts with the current mileage, so the customer enters that first.
     if (!vehicle.maintenance.currentMileage)
       return navigation.push('VehicleDetails', { vehicle, nextRoute: 'ServiceHistory' });
-    navigation.push('ServiceHistory', toServicedVehicle(vehicle));
+    navigation.push('ServiceHistory', toVehicleParams(vehicle));
   };
 
   return {

@@ -8,8 +8,8 @@ import { customerInfoSelector, loyaltyAccountSelector, visitorSelector } from '@
 import { useIsCustomerLoading } from '@/core/session/useIsCustomerLoading';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/store';
-import { getDefaultVehicle, isGarageAnswered, isGarageUnread } from '@/features/garage/state/vehiclesSlice';
-import { getPreferredStore, isStoreAnswered } from '@/features/stores/state/storesSlice';
+import { getDefaultVehicle, isGarageSettled, isGarageUnknown } from '@/features/garage/state/vehiclesSlice';
+import { getPreferredStore, isStoreSettled } from '@/features/stores/state/storesSlice';
 import type { HomeRoutes } from '@/navigation/routes';
 import { StoreCard } from '../cards/StoreCard';
 import { UserCard } from '../cards/UserCard';
@@ -43,7 +43,7 @@ const isCustomerUnread = (state: RootState) =>
 export function CSStoreCard() {
   const store = useAppSelector(getPreferredStore);
   const isLoading = useIsCustomerLoading();
-  const isUnread = useAppSelector((state) => isCustomerUnread(state) || !isStoreAnswered(state));
+  const isUnread = useAppSelector((state) => isCustomerUnread(state) || !isStoreSettled(state));
   if (!store && !isLoading && isUnread) return null;
   return <StoreCard loading={isLoading && !store} preferredStore={store} />;
 }
@@ -52,7 +52,7 @@ export function CSVehicleCard() {
   const vehicle = useAppSelector(getDefaultVehicle);
   const isLoading = useIsCustomerLoading();
   const isUnread = useAppSelector(
-    (state) => isCustomerUnread(state) || isGarageUnread(state) || !isGarageAnswered(state),
+    (state) => isCustomerUnread(state) || isGarageUnknown(state) || !isGarageSettled(state),
   );
   if (!vehicle?.displayName) return isUnread && !isLoading ? null : <VehicleCard loading={isLoading} />;
   const { aliasName, imageURL, make, year, displayName } = vehicle;

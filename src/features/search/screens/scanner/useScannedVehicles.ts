@@ -5,7 +5,7 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { isAces } from '@/core/configuration/isAces';
 import { TRY_AGAIN_LATER } from '@/core/constants';
 import { getVehicleSnackMessage } from '@/features/garage/components/vehicle-card/vehicleTexts';
-import { keepVehicle } from '@/features/garage/state/chooseVehicle';
+import { restoreVehicle } from '@/features/garage/state/chooseVehicle';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 import type { RootRoutes } from '@/navigation/routes';
@@ -42,7 +42,7 @@ export function useScannedVehicles(
     const isWanted = navigation.isFocused();
     if (isWanted && others.length === 0) return take(vehicle!);
     // The vehicle catalogue has saved the first one that it has found, and nobody has chosen that.
-    if (isAces()) void keepVehicle(formerVehicle);
+    if (isAces()) void restoreVehicle(formerVehicle);
     if (isWanted)
       navigation.navigate('BarcodeScannerBottomSheet', {
         vehicleResults: [vehicle!, ...others],

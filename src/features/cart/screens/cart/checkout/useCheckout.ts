@@ -10,7 +10,7 @@ import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { guardCustomer } from '@/core/session/guardCustomer';
 import { getState } from '@/core/store/storeAccess';
 import { withWalletAddresses, restoreOwnAddresses } from '@/features/checkout/api/orderAddresses';
-import { tellOfNewVehicle } from '@/features/garage/state/tellOfNewVehicle';
+import { showVehicleChange } from '@/features/garage/state/showVehicleChange';
 import { ExpressPayments } from '@/features/checkout/state/checkoutRecords';
 import { showAlert } from '@/platform/alert';
 import { type CartVerification, verifyCartOrder } from '../../../api/verifyCartOrder';
@@ -78,7 +78,7 @@ export function useCheckout(
     const mayGoOn = wallet !== ExpressPayments.GooglePay && allErrorsAreShippingRestrictions(itemsErrors);
     if (!hasErrors || mayGoOn) return verification;
     // Another phone may have bought the cart, or chosen a store that doesn't have the parts.
-    if (!isUnanswered) void tellOfNewVehicle(fetchUserHeaderDetailsData());
+    if (!isUnanswered) void showVehicleChange(fetchUserHeaderDetailsData());
     showRejection(verification, wallet);
     return undefined;
   }

@@ -2,10 +2,10 @@ import { dispatch, getState } from '@/core/store/storeAccess';
 import { getDefaultVehicle, setVehicleState } from './vehiclesSlice';
 
 /**
- * For whatever may learn that another phone has chosen another vehicle. What fits depends on it, so it never changes
- * without a word.
+ * Runs a read that may bring another default vehicle, chosen on another phone. The customer is told of such a change,
+ * because other parts fit now.
  */
-export async function tellOfNewVehicle(reading: Promise<unknown>): Promise<void> {
+export async function showVehicleChange(reading: Promise<unknown>): Promise<void> {
   const before = getDefaultVehicle(getState());
   await reading;
   const now = getDefaultVehicle(getState());

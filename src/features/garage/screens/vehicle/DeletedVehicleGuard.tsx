@@ -12,14 +12,14 @@ function getVehicleId(params: GarageRoutes[keyof GarageRoutes]) {
   return 'defaultVehicle' in params ? params.defaultVehicle.vehicleId : undefined;
 }
 
-/** Closes what was opened for a vehicle that has been deleted since, in another tab or elsewhere. */
-export function FollowGarage({ navigation }: { navigation: VehicleNavigation }) {
+/** Closes the open pages of a vehicle when it is deleted, in another tab or on another phone. */
+export function DeletedVehicleGuard({ navigation }: { navigation: VehicleNavigation }) {
   const vehicles = useAppSelector(getVehiclesState);
   useEffect(() => {
     if (!vehicles.hasFetchedOtherVehicles) return;
     const ids = navigation.getState().routes.map(({ params }) => getVehicleId(params));
     if (!ids.some((id) => id && !findVehicle({ vehicles }, id))) return;
-    // Who is in another tab has just deleted it there.
+    // A customer in another tab has just deleted the vehicle there.
     if (navigation.getParent()?.isFocused())
       showAlert('Kestrova', 'This vehicle is no longer in your garage.');
     navigation.popToTop();
