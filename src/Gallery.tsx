@@ -8,7 +8,7 @@ import { withReduxProvider } from '@/navigation/start/withReduxProvider';
 /** Each `X.gallery.tsx` beside a component exports its examples by name: `export default { plain: <X />, … }`. */
 const files = require.context('.', true, /\.gallery\.tsx$/);
 
-/** `?only=Button` in the address shows the examples of that file alone. */
+/** `?only=Button` in the URL shows only the examples of that file. */
 const only = new URLSearchParams(globalThis.location?.search).get('only');
 const shown = files.keys().filter((file: string) => !only || file.includes(`/${only}.gallery`));
 
@@ -22,7 +22,7 @@ class Example extends Component<{ children: ReactNode }, { error?: Error }> {
   }
 }
 
-/** Starts in place of the app when it is built with GALLERY=1. */
+/** Replaces the app if it is built with GALLERY=1. */
 function Gallery() {
   return (
     <ScrollView style={styles.page}>

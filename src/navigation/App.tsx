@@ -21,7 +21,7 @@ import { useCategories } from './start/useCategories';
 
 keepSplash();
 
-/** Chooses what fills the window: the shop, or the gate that is closed. */
+/** Shows the shop, or a full screen such as "maintenance" that replaces it. */
 export function App() {
   const network = useNetworkState();
   const { verdict, shown, retry } = useGate(network);
@@ -35,7 +35,7 @@ export function App() {
 
   useCategories();
 
-  // Here, and not in the shop: a new configuration opens the gate that an old one has closed.
+  // Not inside the shop, because a new configuration may end the "update" screen.
   useFetchGlobalConfigAfterBackgroundTimeout();
   useLaunchLink(shown === 'shop', verdict === 'online');
   useNetworkSnackbar(verdict === 'online' && network.isInternetReachable === false);

@@ -20,7 +20,7 @@ beforeEach(() => {
   );
 });
 
-test('a sign-in covers the shop, but neither for a moment nor for ever', async () => {
+test('a sign-in shows the overlay after 300 ms and for less than 10 s', async () => {
   start(LOADING_TAGS.LOGGING_IN);
   await pass(299);
   expect(isCovered()).toBe(false);
@@ -35,15 +35,15 @@ test('a sign-in covers the shop, but neither for a moment nor for ever', async (
   stop(LOADING_TAGS.LOGGING_IN);
 });
 
-test('the configuration covers the shop when it comes anew, but never as long as none has come', async () => {
-  const tryInVain = async () => {
+test('a refresh of the configuration shows the overlay, but the first load does not', async () => {
+  const loadWithoutOverlay = async () => {
     start(LOADING_TAGS.GLOBAL_CONFIG);
     await pass(5000);
     expect(isCovered()).toBe(false);
   };
-  await tryInVain();
+  await loadWithoutOverlay();
   stop(LOADING_TAGS.GLOBAL_CONFIG);
-  await tryInVain();
+  await loadWithoutOverlay();
   act(() => void store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: mapGlobalConfigFlags({}) }));
   await pass(5000);
   expect(isCovered()).toBe(false);

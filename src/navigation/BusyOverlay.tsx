@@ -6,7 +6,7 @@ import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { useBackListener } from '@/platform/back/useBackListener';
 
-/** Until the first configuration has come, the customer already uses the shop: a cover would only swallow presses. */
+/** False for the first configuration: the customer already uses the shop then, and an overlay would block it. */
 function useIsConfigRefreshing(): boolean {
   const isBusy = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const isConfigured = useAppSelector(hasGlobalConfig);
@@ -15,12 +15,12 @@ function useIsConfigRefreshing(): boolean {
   return isBusy && wasConfigured;
 }
 
-/** Covers the shop while the server's configuration comes anew or somebody signs in. */
+/** Blocks the shop during a sign-in and while the configuration is refreshed. */
 export function BusyOverlay() {
   const isConfigRefreshing = useIsConfigRefreshing();
   const isBusy = useIsLoading(LOADING_TAGS.LOGGING_IN) || isConfigRefreshing;
   const isCovered = useIsCovered(isBusy);
-  // Fingers reach nothing below the cover, and neither does the back button.
+  // The overlay blocks touches, and this blocks the back button.
   useBackListener(() => {}, isCovered);
   return <Loading isLoading={isCovered} />;
 }

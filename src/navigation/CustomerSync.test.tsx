@@ -27,7 +27,7 @@ const Tab = () => (
   </Tabs.Navigator>
 );
 
-test('the orders of a customer who is gone do not stay open, not even in a tab behind', () => {
+test('after a sign-out the customer’s orders are closed, even in a hidden tab', () => {
   const customerInfo = { ...initialState.customerInfo, profileId: '7' };
   store.dispatch({ type: SET_CUSTOMER_INFO, payload: customerInfo });
   render(

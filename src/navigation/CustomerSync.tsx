@@ -9,8 +9,8 @@ import { closeCustomerScreens } from './closeCustomerScreens';
 import { appNavigationContainerRef } from './navigationRef';
 
 /**
- * Closes what belongs to a customer who is gone, and asks again for what the back end could not say of the present one, or
- * another phone may have changed.
+ * Closes the former customer's screens after a sign-out. Reads the customer's data again if it is incomplete, and when
+ * the app comes back or reconnects, as another phone may have changed it.
  */
 export function CustomerSync() {
   const profileId = useAppSelector(profileIdSelector);
@@ -23,7 +23,7 @@ export function CustomerSync() {
   useEffect(() => {
     const readAgain = () => void showVehicleChange(fetchAllUserData());
     const stops = [
-      // A start on a bad network may have left the customer without their store and vehicle.
+      // After a start on a bad network, the store and the vehicle may be missing.
       appNavigationContainerRef.addListener('state', () => void fetchMissingUserData()),
       addAppStateListener((state) => {
         if (state === 'active') readAgain();

@@ -13,7 +13,7 @@ import { openInTab } from './openInTab';
 import { RootStackScreen } from './RootStackScreen';
 import type { ProductRoutes } from './routes';
 
-/** What each screen finds as the last one when it gets the focus. */
+/** Each focused screen, with the current screen of `NavigationHistory` at that moment. */
 const arrivals: [screen: string, from?: string][] = [];
 function MockScreen() {
   const { name } = useRoute();
@@ -50,7 +50,7 @@ beforeEach(async () => {
   await go(() => {});
 });
 
-test('there are 55 routes, and a screen that gets the focus still finds the one that was left', async () => {
+test('there are 55 routes, and the history changes after the focus event', async () => {
   expect(new Set(navigation.getRootState()?.routeNames).size).toBe(55);
   await go(() => navigation.navigate('FirstTime'));
   await go(() => navigation.navigate('SearchModal'));
@@ -62,7 +62,7 @@ test('there are 55 routes, and a screen that gets the focus still finds the one 
   ]);
 });
 
-test('a route that is open is gone back to; two web pages are two routes', async () => {
+test('navigating to an open route goes back to it, but another web page is another route', async () => {
   const openPage = (source: string) => go(() => navigation.navigate('WebViewModal', { source }));
   await openPage('https://www.kestrova.example/a');
   await openPage('https://www.kestrova.example/b');
@@ -75,7 +75,7 @@ test('a route that is open is gone back to; two web pages are two routes', async
   expect(navigation.getCurrentRoute()?.name).toBe('Shop');
 });
 
-test('a product opens in the tab in front, over its first screen, and again only for another part', async () => {
+test('a product opens in the current tab above its first screen, and only once', async () => {
   const getTab = () => {
     const { routes, index } = navigation.getRootState()!.routes[0]!.state!;
     const tab = routes[index!]!;
@@ -97,7 +97,7 @@ test('a product opens in the tab in front, over its first screen, and again only
   await go(() => openInTab('ProductDetails', { skuNumber: '1' }));
   expect(getTab()).toEqual(['AccountTab', 'Account', '1']);
 
-  // A sheet lies over its whole tab, and would cover the page.
+  // An open sheet would cover the new page.
   const closeSheet = jest.fn();
   renderHook(() => useLayer(closeSheet));
   await go(() => navigation.navigate('Tab', { screen: 'VehicleTab' }));

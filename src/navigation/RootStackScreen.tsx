@@ -18,7 +18,7 @@ import { withReducedMotion } from './stack/animations';
 import { appStack } from './stack/appStack';
 import { TabScreen } from './tabs/TabScreen';
 
-/** The registry checks each screen against its route, so nothing is left to check here. */
+/** Untyped, because the registry checks the screens' parameters. */
 const Stack = createStackNavigator();
 
 const toRoute = ({ name, ...route }: (typeof bottomSheets)[number]) => (
@@ -28,7 +28,7 @@ const toRoute = ({ name, ...route }: (typeof bottomSheets)[number]) => (
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: colors.white },
-  // The library names other faces for a browser than the rest of the app has.
+  // In a browser the library's theme has other fonts than the app.
   fonts: {
     regular: bodyFonts['font-body-regular'],
     medium: bodyFonts['font-body-medium'],
@@ -66,15 +66,15 @@ const goBack = () => {
 };
 
 /**
- * The container doesn't hear a browser's back button, and lets each press on a busy phone's count. Who listens last is asked
- * first: this stands after the container, and before what may cover it.
+ * Replaces the container's own handling of the back button, which ignores a browser's button and counts every press on a
+ * busy phone. The newest listener is called first, so this must be after the container and before anything that covers it.
  */
 function BackButtonFallback() {
   useEffect(() => setBackFallback(goBack), []);
   return null;
 }
 
-/** By then the shop has started, and the first press has been answered. */
+/** The start of the shop and the first press come first. */
 const PRELOAD_DELAY_MS = 3000;
 
 function RootStack() {
@@ -94,7 +94,7 @@ function RootStack() {
         initialState={start.initialState}
         onReady={handleFirstScreen}
         onStateChange={handleScreenChange}
-        // "ProductDetails" and the like lie in the tabs, and modals open them by their names.
+        // Modals open screens inside the tabs by name, such as "ProductDetails".
         navigationInChildEnabled
       >
         <Stack.Navigator {...appStack} screenOptions={getRootOptions}>
@@ -113,7 +113,7 @@ function RootStack() {
 }
 
 /**
- * The whole shop: the tabs and, above them, everything that can open from anywhere. What changes around it doesn't draw
- * it anew. A component of its own lies inside, because React 19.2 forgets to renew the effect events of memoised ones.
+ * The whole shop: the tabs, and the screens that open above them. `memo` prevents renders when `App` changes. The inner
+ * component is needed because React 19.2 doesn't update effect events in memoised components.
  */
 export const RootStackScreen = memo(() => <RootStack />);

@@ -7,13 +7,10 @@ import {
 import { closeLayers } from '@/components/kv-mobile-components/elements/layers';
 import { appNavigationContainerRef } from './navigationRef';
 
-/** The tabs in which a customer's own screens lie open: orders, rewards, the history of a vehicle. */
+/** Tabs with screens for one customer: orders, rewards, a vehicle's history. */
 const CUSTOMER_TABS = ['AccountTab', 'VehicleTab'];
 
-/**
- * What lies above the tabs and shows a customer's rewards account, or changes it, and the barcodes by which whoever holds
- * the phone is handed an order, or the money for it.
- */
+/** Screens above the tabs with a customer's rewards account, or with a barcode for an order's pickup or refund. */
 const CUSTOMER_MODALS = [
   'BopusPickupInstruction',
   'ReceiptBarcode',
@@ -24,18 +21,18 @@ const CUSTOMER_MODALS = [
   'LinkRewardsBottomSheet',
 ];
 
-/** Who has just deleted the account still reads what that means. */
+/** This screen stays open: it explains to the customer what the deletion of the account means. */
 const isAccountDeleted = (route: Partial<Route<string>>) =>
   getFocusedRouteNameFromRoute(route) === 'AccountDeletionComplete';
 
-/** Closes what belongs to a customer who is gone. A menu may be about something of theirs, so all menus and sheets close. */
+/** Closes the former customer's screens, and all menus and sheets, as they may show the customer's data. */
 export function closeCustomerScreens(): void {
   closeLayers();
   const root = appNavigationContainerRef.getRootState();
   const routes = root?.routes.filter(({ name }) => !CUSTOMER_MODALS.includes(name)) ?? [];
   if (root && routes.length < root.routes.length)
     appNavigationContainerRef.dispatch(CommonActions.reset({ ...root, routes, index: routes.length - 1 }));
-  // The order that was being checked out is gone with them.
+  // The checkout can't go on without the customer.
   if (routes.some(({ name }) => name === 'CheckoutModal'))
     appNavigationContainerRef.dispatch(CommonActions.navigate('Cart'));
 

@@ -7,7 +7,7 @@ import {
   TERMS_AND_CONDITIONS_URL,
 } from '@/core/constants';
 
-/** Routes whose names would tell a customer nothing, and whose screens have no title of their own. */
+/** For screens that have no title and whose route name would make a bad one. */
 const titles: Partial<Record<string, string>> = {
   Tab: 'Kestrova',
   FirstTime: 'Welcome',
@@ -38,7 +38,7 @@ const titles: Partial<Record<string, string>> = {
   AndroidVideoScreenModal: 'Video',
 };
 
-/** The pages of the web site that the app itself leads to. */
+/** Pages of the web site that the app opens. */
 const pageTitles: Partial<Record<string, string>> = {
   [CONTACT_URL]: 'Contact Us',
   [FAQ_URL]: 'FAQ',
@@ -55,7 +55,7 @@ function getPageTitle(params?: object) {
   return pageTitles[(typeof source === 'string' ? source : source?.uri) ?? ''];
 }
 
-/** "LicensePlateLookupModal" is about "License Plate Lookup". */
+/** "LicensePlateLookupModal" becomes "License Plate Lookup". */
 const toTitle = (routeName: string) =>
   routeName
     .replace(/(Modals?|BottomSheet|Navigator|Screen|View|Tab)+$/, '')
@@ -69,7 +69,7 @@ export const getScreenTitle = (
   return options?.title || getPageTitle(route?.params) || titles[name] || toTitle(name);
 };
 
-/** A browser's window is named after the screen on top, which is what a screen reader tells first. */
+/** The title of a browser's window, which a screen reader reads first. */
 export const documentTitle = {
   formatter: (...screen: Parameters<typeof getScreenTitle>): string =>
     `${getScreenTitle(...screen)} | Kestrova`,

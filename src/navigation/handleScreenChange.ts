@@ -21,17 +21,16 @@ export function handleFirstScreen(): void {
 let lastKey = '';
 
 /**
- * Tells whoever has to know which screen lies in front: what asks where the customer came from, the window and its
- * address, screen readers and the feedback service. The container calls it after the screens' focus events: they still
- * find the screen that the customer leaves.
+ * Updates the navigation history, the window's title and URL, screen readers and the feedback service. The container calls
+ * it after the screens' focus events, so they still find the former screen in `NavigationHistory`.
  */
 export function handleScreenChange(): void {
   const route = appNavigationContainerRef.getCurrentRoute();
   const name = route?.name ?? 'unknown';
-  // Its code is on its way. The state changes again when it is known which screen the tab shows.
+  // The tab's code is still loading. The state changes again when its first screen is open.
   if (name in tabNavigators) return;
   record(route?.name);
-  // The container names the window anew only when options change, and may then not know yet which screen is open.
+  // The container updates the title only when options change, and may then use the former screen.
   const options = appNavigationContainerRef.getCurrentOptions();
   setWindowTitle(documentTitle.formatter(options, route));
   if (route && route.key !== lastKey) announceScreen(getScreenTitle(options, route));

@@ -5,8 +5,8 @@ export interface ScreenNavigation {
 }
 
 /**
- * Closes the screen that waited for something: at once, or else as soon as the customer comes back to it, and never if they
- * have closed it. `goBack` alone would close whatever is on top by then. To put another screen in its place:
+ * Closes a screen that has waited for something. If another screen is on top by then, this one closes when the customer
+ * comes back to it: `goBack` alone would close the one on top. To replace the screen:
  *
  *     leaveScreen(navigation, () => navigation.replace('Shelf', params));
  */

@@ -2,7 +2,7 @@ import { clearScreenHistory, NavigationHistory, useFindEntryPoint } from './navi
 
 const visit = (...names: (string | undefined)[]) => names.forEach(NavigationHistory.setCurrentScreen);
 
-test('keeps the last ten screens, newest first, and the part of the app they belong to', () => {
+test('keeps the last ten screens, newest first, and the current part of the app', () => {
   expect(NavigationHistory.getCurrentScreen()).toBeUndefined();
   expect(NavigationHistory.getCurrentAppNavigatorName()).toBe('');
 

@@ -1,12 +1,12 @@
 const LIMIT = 10;
 
-/** The screens by which analytics names the part of the app that the customer is in. */
+/** The main screens. Analytics uses the last visited one as the part of the app. */
 const appNavigators = ['Home', 'Shop', 'StoreDetails', 'Vehicle', 'Account', 'Cart'];
 
 let history: readonly string[] = [];
 let appNavigatorName = '';
 
-/** The names of the routes that last had the focus, newest first: screens ask it where the customer came from. */
+/** The last visited routes, newest first. Screens use it to find out where the customer came from. */
 export const NavigationHistory = {
   setCurrentScreen: (name?: string): void => {
     if (!name) return;
@@ -23,7 +23,7 @@ export const clearScreenHistory = (): void => {
   history = [];
 };
 
-/** The newest of the given screens that the customer has passed. */
+/** The last visited of the given screens. */
 export const useFindEntryPoint = (
   names: readonly string[],
   screens: readonly string[] = history,

@@ -1,10 +1,10 @@
 import { createNavigationContainerRef, type NavigationContainerRef } from '@react-navigation/native';
 import type { RootRoutes } from './routes';
 
-/** Navigates from code outside screens, once the app has drawn its first one. */
+/** For navigation outside of components. It works after the first screen was rendered. */
 export const appNavigationContainerRef = createNavigationContainerRef<RootRoutes>();
 
-/** Takes the container until it ends, or until a new one is there: Android may have the shop drawn anew before that. */
+/** Android may mount a new container before the old one is gone, so the old one's cleanup must not clear the new one. */
 export function setContainerRef(container: NavigationContainerRef<RootRoutes> | null) {
   appNavigationContainerRef.current = container;
   return () => {

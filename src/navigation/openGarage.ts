@@ -3,7 +3,7 @@ import { appNavigationContainerRef } from './navigationRef';
 
 const FORMS = ['VehicleDetails', 'AddOrEditService'];
 
-/** Opens the customer's vehicles. A form that lies open over them stays: its changes may not be saved. */
+/** Opens the customer's vehicles. An open form stays open, as it may have unsaved changes. */
 export function openGarage(): void {
   const tabs = appNavigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'Tab')?.state;
   const tab = tabs?.routes.find(({ name }) => name === 'VehicleTab');

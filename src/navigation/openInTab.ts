@@ -2,22 +2,21 @@ import { closeLayers } from '@/components/kv-mobile-components/elements/layers';
 import { appNavigationContainerRef } from './navigationRef';
 import type { BrowsingTab, ProductRoutes, TabRoutes } from './routes';
 
-/** The tab that lies in front, also while something is open above the tabs. */
-function getFrontTab(): keyof TabRoutes {
+/** The current tab, even if a screen is open above the tabs. */
+function getCurrentTab(): keyof TabRoutes {
   const tabs = appNavigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'Tab')?.state;
   return (tabs?.routes[tabs.index ?? 0]?.name as keyof TabRoutes | undefined) ?? 'HomeTab';
 }
 
-/** The tab in which products open from here: the one in front, or the shop where that has none. */
+/** Products open in the current tab, or in the shop if that tab has no product screens. */
 function getBrowsingTab(): BrowsingTab {
-  const tab = getFrontTab();
+  const tab = getCurrentTab();
   return tab === 'VehicleTab' ? 'ShopTab' : tab;
 }
 
 /**
- * Opens a page for browsing products from outside of its tab: from the cart, a search, a scan or a link. What lies above
- * the tabs closes, and the tab's first screen lies beneath the page. By its bare name the page would open in whichever
- * tab was drawn last.
+ * Opens a product screen from outside of the tabs: from the cart, the search, a scan or a link. Screens above the tabs
+ * close, and going back leads to the tab's first screen. `navigate(screen)` alone would use the tab that was rendered last.
  */
 export function openInTab<Name extends keyof ProductRoutes>(
   screen: Name,

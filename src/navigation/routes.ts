@@ -37,94 +37,91 @@ import type { YMMERoutes } from '@/features/vehicle-selection/state/ymmeRoutes';
 import type { WebViewSource } from '@/platform/web-view/types';
 import type { ScreenLink } from './screen-links/screenLink';
 
-/**
- * What each route takes. Everyone opens a screen by its name, checked against this table; only the registry beside it
- * knows the screens themselves.
- */
+// The parameters of each route. Screens are opened by name, so that features needn't import each other's screens.
 
-/** What every way into signing in or registering passes on. */
+/** The parameters of all screens for signing in or registering. */
 export interface LoginRouteParams {
   analyticsLinkName?: string;
   /** The screen that the customer comes from. */
   screenInfoType?: ScreenInfo;
   loginInteractionMethod?: string;
-  /** How many screens close after a successful sign-in. */
+  /** The number of screens to close after a successful sign-in. */
   numberOfScreensToGoBack?: number;
   saveForLaterItemSku?: string;
 }
 
-/** The four tabs in which products can be browsed. */
+/** The tabs with product screens. */
 export type BrowsingTab = 'HomeTab' | 'ShopTab' | 'StoreTab' | 'AccountTab';
 
-/** How the customer came to a product, for the reports. */
+/** How the customer found a product, for analytics. */
 interface FindingMethod {
   productFindingMethod?: string;
   productFindingMethodLocation?: string;
 }
 
-/** The screens for browsing products, which each tab but the garage has in its own stack. */
+/** The product screens. Each tab except the garage has them in its own stack. */
 export type ProductRoutes = {
   Shelf: FindingMethod & {
     seoUrl: string;
-    /** Two shelves in one stack are told apart by it. */
+    /** The id of the shelf within a stack. */
     title?: string;
     searchTerm?: string;
     searchType?: string;
-    /** From the first level of the categories down to this one. */
+    /** The path of categories from the first level to this shelf. */
     shopCategories?: ShopCategory[];
     animationEnabled?: boolean;
     showSearchBar?: boolean;
   };
   ProductDetails: FindingMethod & {
-    /** Two product pages in one stack are told apart by it. Only links come without. */
+    /** The id of the page within a stack. Only links may lack it. */
     skuNumber?: string;
     seoUrl?: string;
     productId?: string;
     title?: string;
-    /** The picture that the customer has pressed: it's there before the product is. */
+    /** The picture that the customer has pressed, shown until the product is loaded. */
     imageUrl?: string;
-    /** The number that was searched for, if it is that of the part which this one replaces. */
+    /** The part number that the customer has searched for, if this product replaces that part. */
     crossReference?: string;
     ratings?: ProductRatingSummary;
-    /** Whether to keep the place of the next-day badge, which comes late. Most parts have one. */
+    /** Whether to reserve space for the next-day badge, which loads later. Most parts have one. */
     nddAvailable?: boolean;
-    /** From a scan, which has looked it up already. */
+    /** Set by a scan, which has already loaded the product. */
     product?: ProductDetails;
     productBarcode?: string;
     searchType?: string;
     customLinkName?: string;
     productRecommendationTypeList?: string[];
-    /** The stack gives it. */
+    /** Set by the stack. */
     currentTab?: BrowsingTab;
     fadeIn?: boolean;
-    /** It was opened out of this half of the cart, and leads back there. */
+    /** Set if the page was opened from the cart, to go back to this tab of the cart. */
     cartTab?: keyof CartTabRoutes;
   };
   SearchResults: {
-    /** Two lists in one stack are told apart by it. */
+    /** The id of the list within a stack. */
     title: string;
     searchTerm?: string;
     searchType?: string;
-    /** The part types that the search has found, and how many. */
+    /** The part types that the search has found, and their number. */
     categories?: SearchCategory[];
     searchResultCount?: number;
-    /** Asks for the part types of the term when it opens. */
+    /** Loads the part types for `searchTerm` when the screen opens. */
     keywordSearchVisual?: boolean;
     fadeIn?: boolean;
-    /** The stack gives it. */
+    /** Set by the stack. */
     currentTab?: BrowsingTab;
   };
   ProductSearchResults: FindingMethod & { title: string; searchTerm: string; searchType?: string };
   ReviewDetails: {
     productInfo: ReviewedProduct;
     ratings: ProductRatingSummary | null;
-    /** Already chosen when it opens. */
+    /** The selected filters when the screen opens. */
     filters: StarFilterOption[];
   };
 };
 
 export type HomeRoutes = ProductRoutes & {
-  /** Opens the route of that name on top of it. */
+  /** `modalScreenName` is a route that opens above Home. */
   Home: { modalScreenName?: string } | undefined;
   /** The weekly ad. */
   StoreSavingsHome: { currentTab?: BrowsingTab } | undefined;
@@ -139,7 +136,7 @@ export type ShopRoutes = ProductRoutes & {
         /** From the first level down to the selected one. */
         shopCategories?: ShopCategory[];
         categoryPage?: { refinements: ShopCategory[]; popularRefinements: ShopCategory[] };
-        /** What `categoryPage` was read for. */
+        /** The shopping key of `categoryPage`. */
         shoppingKey?: string;
         screenLink?: ScreenLink;
       }
@@ -151,7 +148,7 @@ export type StoreRoutes = ProductRoutes & {
   StoreSavings: { currentTab?: BrowsingTab } | undefined;
 };
 
-/** Choosing a store, above the tabs. */
+/** The screens for choosing a store, above the tabs. */
 export type StoreSearchRoutes = {
   StoreSearch: object | undefined;
   /** The stores that have a product. */
@@ -164,7 +161,7 @@ export type VehicleRoutes = GarageRoutes;
 
 export type AccountRoutes = ProductRoutes & {
   Account: undefined;
-  /** An X closes it where it stands above everything else. */
+  /** As a modal it has a close button instead of a back button. */
   Rewards: { isModal?: boolean } | undefined;
   RewardsActivity: { isModal?: boolean };
   RewardsActivitySummary: { reward: RewardsActivityLine; isModal: boolean };
@@ -178,8 +175,8 @@ export type AccountRoutes = ProductRoutes & {
 };
 
 /**
- * A tab, and a screen in it. `initial: false` puts the tab's first screen beneath any other: a tab that was never opened
- * before would otherwise have no way back to it.
+ * A tab and a screen in it. Without `initial: false`, a tab that is opened for the first time would have no first screen to
+ * go back to.
  */
 type TabParams<Routes extends object, First extends keyof Routes> =
   | { screen: First; params?: Routes[First]; initial?: boolean }
@@ -196,7 +193,7 @@ export type TabRoutes = {
   AccountTab: TabParams<AccountRoutes, 'Account'>;
 };
 
-/** The two halves of the cart. */
+/** The tabs of the cart. */
 export type CartTabRoutes = { CartTab: undefined; SavedForLater: undefined };
 
 type FullModalRoutes = {
@@ -209,7 +206,7 @@ type FullModalRoutes = {
   /** The cart. */
   PurchaseModal: NavigatorScreenParams<{ Cart: NavigatorScreenParams<CartTabRoutes> }> | undefined;
   CheckoutModal: NavigatorScreenParams<CheckoutRoutes> | undefined;
-  /** A link that the app doesn't know. The container puts the link's path on the route. */
+  /** For an unknown link, whose path is in `route.path`. */
   NotFound: undefined;
   FirstTime: undefined;
   Notification: undefined;
@@ -226,12 +223,12 @@ type ModalRoutes = {
   PayPalModal: PayPalRouteParams;
   RegistrationCompletedModal: { firstName?: string } | undefined;
   AddNewGiftCard: AddNewGiftCardRouteParams;
-  /** `openInAppBrowser` opens it. */
+  /** Use `openInAppBrowser` to open it. */
   WebViewModal: {
     source: string | WebViewSource | (() => Promise<WebViewSource>);
     startInLoadingState?: boolean;
   };
-  /** Everyone names the screen in it. Only a link comes without. */
+  /** Only a link may open it without naming a screen. */
   StoreSearchModal:
     | (NavigatorScreenParams<StoreSearchRoutes> & { initialRoute?: keyof StoreSearchRoutes })
     | undefined;
@@ -280,7 +277,7 @@ type BottomSheetRoutes = {
   SignInSignUpRewards: undefined;
   SddTextUpdateBottomSheet: undefined;
   RewardsTermsAndConditions: undefined;
-  /** `openedFor`: the shopping key with which the part was added. */
+  /** `openedFor` is the shopping key at the time when the part was added. */
   MiniCart: { product: CartProduct; openedFor: string };
   BonusRewardsBottomSheet: { title: string; content: string };
 };
@@ -291,7 +288,7 @@ export type RootRoutes = { Tab: NavigatorScreenParams<TabRoutes> | undefined } &
 
 export type { BottomSheetRoutes, FullModalRoutes, ModalRoutes };
 
-/** Of a screen in a tab, or in another stack of its own: it also opens whatever stands above all of them. */
+/** The props of a screen in a tab or in another nested stack. It can also open the screens above the tabs. */
 export type InnerScreenProps<
   Routes extends ParamListBase,
   Name extends keyof Routes & string = keyof Routes & string,
@@ -299,8 +296,8 @@ export type InnerScreenProps<
 
 declare global {
   namespace ReactNavigation {
-    // What `useNavigation()` and links may open. The tabs can be opened by name from anywhere, modals included; so can the
-    // cart's own screen, to which checkout goes back.
+    // The routes for `useNavigation()` and links. Tabs can be opened from anywhere, even from modals. So can the cart, as the
+    // checkout goes back to it.
     interface RootParamList extends RootRoutes, TabRoutes {
       Cart: undefined;
     }

@@ -1,10 +1,10 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** Closes the screen once there is no more use for it, as soon as the customer sees it. One without a way back stays. */
-export function useCloseWhen(isOver: boolean): void {
+/** Closes the screen when it isn't needed any more. A covered screen closes when it is on top again. */
+export function useCloseWhen(isDone: boolean): void {
   const navigation = useNavigation();
-  const mustClose = useIsFocused() && isOver;
+  const mustClose = useIsFocused() && isDone;
   useEffect(() => {
     if (mustClose && navigation.canGoBack()) navigation.goBack();
   }, [mustClose, navigation]);

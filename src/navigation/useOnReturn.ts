@@ -2,30 +2,30 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { addAppStateListener, getAppState } from '@/platform/app-state';
 
-/** Whether the customer looks at the screen, and not at another one or at another app. */
+/** False if another screen is on top or the app is in the background. */
 export const isScreenVisible = (navigation: { isFocused: () => boolean }): boolean =>
   navigation.isFocused() && getAppState() === 'active';
 
 /**
- * Each time the customer comes back to the screen, from another one or from another app. It draws nothing anew. With
- * `fromApps: false` only from another screen: after another app `CustomerSync` reads what belongs to the customer.
+ * Runs each time the customer comes back to the screen, without a render. With `fromApps: false` it ignores the return from
+ * another app: `CustomerSync` already reads the customer's data then.
  */
 export function useOnReturn(onReturn: () => void, { fromApps = true } = {}): void {
   const navigation = useNavigation();
-  const comeBack = useEffectEvent(onReturn);
+  const handleReturn = useEffectEvent(onReturn);
   useEffect(() => {
-    const isHere = () => (fromApps ? isScreenVisible(navigation) : navigation.isFocused());
-    // Who left before the screen was drawn comes back to it, too.
-    let wasThere = isHere();
-    const look = () => {
-      const isThere = isHere();
-      if (isThere && !wasThere) comeBack();
-      wasThere = isThere;
+    const getIsVisible = () => (fromApps ? isScreenVisible(navigation) : navigation.isFocused());
+    // The customer may have left before the first render.
+    let wasVisible = getIsVisible();
+    const update = () => {
+      const isVisible = getIsVisible();
+      if (isVisible && !wasVisible) handleReturn();
+      wasVisible = isVisible;
     };
     const stops = [
-      navigation.addListener('focus', look),
-      navigation.addListener('blur', look),
-      addAppStateListener(look),
+      navigation.addListener('focus', update),
+      navigation.addListener('blur', update),
+      addAppStateListener(update),
     ];
     return () => stops.forEach((stop) => stop());
   }, [navigation, fromApps]);

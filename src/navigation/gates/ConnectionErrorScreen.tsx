@@ -16,7 +16,7 @@ export const SignalWifiOffImage = () => (
   </Svg>
 );
 
-/** In place of the shop when the phone has no network at the start. */
+/** Replaces the shop when the phone has no network at the start. */
 export function ConnectionErrorScreen({ onRetry }: { onRetry: () => void }) {
   useHideBootSplash();
   return (
@@ -45,7 +45,7 @@ export function ConnectionErrorScreen({ onRetry }: { onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  // The way on must be in reach, however large the letters are.
+  // With large text the button must still be reachable, so the page scrolls.
   page: { flexGrow: 1, justifyContent: 'center' },
   content: { alignItems: 'center', paddingBottom: 100, paddingHorizontal: 40 },
   title: {

@@ -7,7 +7,7 @@ import { openAppStore } from '@/core/openAppStore';
 import { Button } from '@/design-system/button/Button';
 import { useHideBootSplash } from '../hideBootSplash';
 
-/** In place of the shop when the back ends no longer speak with this version of the app. */
+/** Replaces the shop when the back ends don't support this version of the app any more. */
 export function ForceUpdateScreen() {
   useHideBootSplash();
   const isShort = useIsShortWindow();
@@ -43,7 +43,7 @@ export function ForceUpdateScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#202020' },
-  // The way out must be in reach, however large the letters are.
+  // With large text the button must still be reachable, so the page scrolls.
   page: { flexGrow: 1, justifyContent: 'center' },
   card: { marginHorizontal: 16, padding: 16, borderRadius: 5, backgroundColor: colors.white },
   frame: { aspectRatio: 2 },

@@ -5,7 +5,7 @@ import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { KestrovaLogo } from '@/design-system/logos/KestrovaLogo';
 import { useHideBootSplash } from '../hideBootSplash';
 
-/** In place of the shop while the back ends are being worked on. */
+/** Replaces the shop during maintenance of the back ends. */
 export function MaintenanceBreakScreen() {
   useHideBootSplash();
   const { bottom } = useSafeAreaInsets();
@@ -33,7 +33,7 @@ export function MaintenanceBreakScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#202020' },
-  // In a browser a picture is otherwise as large as its file.
+  // Without a size, a browser shows the picture in its original size.
   picture: { width: '100%', height: '100%' },
   title: { margin: 20, fontFamily: 'KestrovaCondensedHeavy' },
   text: { fontSize: 16, lineHeight: 22 },

@@ -12,7 +12,7 @@ const offline = { isConnected: false, isInternetReachable: false };
 const online = { isConnected: true, isInternetReachable: true };
 const mixed = { isConnected: true, isInternetReachable: false };
 
-/** What each change in turn leaves on screen. */
+/** What is shown after each change. */
 const follow = (...changes: Partial<GateInputs>[]) => {
   let gate = start;
   let inputs = unknown;
@@ -23,7 +23,7 @@ const follow = (...changes: Partial<GateInputs>[]) => {
   });
 };
 
-test('only a phone without any network is stopped, and only at the start', () => {
+test('only a start without any network shows the connection error', () => {
   expect(follow({ isConnected: false }, mixed, offline)).toEqual(['shop', 'shop', 'connectionError']);
   expect(follow(offline, online)).toEqual(['connectionError', 'connectionError']);
   expect(follow(online, offline)).toEqual(['shop', 'shop']);
@@ -36,7 +36,7 @@ test('only a phone without any network is stopped, and only at the start', () =>
   expect(follow(answered, offline)).toEqual(['shop', 'shop']);
 });
 
-test('maintenance and an old version close the shop once it is online', () => {
+test('maintenance and an old version replace the shop when the phone is online', () => {
   const old = { minVersion: '99.0.0' };
   expect(follow(old, { isMaintenanceBreak: true }, online)).toEqual(['shop', 'shop', 'maintenance']);
   expect(follow(online, old, { minVersion: '25.3.0' }, { minVersion: 'soon' })).toEqual([
@@ -45,6 +45,6 @@ test('maintenance and an old version close the shop once it is online', () => {
     'shop',
     'shop',
   ]);
-  // Without a network it stays as it is until there is one again.
+  // Without a network nothing changes.
   expect(follow(online, { ...offline, ...old }, online)).toEqual(['shop', 'shop', 'update']);
 });

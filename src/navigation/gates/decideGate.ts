@@ -3,7 +3,7 @@ import { getAppVersion } from '@/core/environment/appVersion';
 import type { NetworkState } from '@/platform/network-state/types';
 
 export interface Gate {
-  /** Once online it stays so: a later loss of the network closes nothing. */
+  /** Stays "online": a later loss of the network doesn't replace the shop. */
   verdict: 'undecided' | 'offline' | 'online';
   shown: 'shop' | 'connectionError' | 'maintenance' | 'update';
 }
@@ -11,20 +11,20 @@ export interface Gate {
 export interface GateInputs extends NetworkState {
   isMaintenanceBreak: boolean;
   minVersion: string;
-  /** The shop has answered since the start: the Wi-Fi of a store may let it through before anybody has signed in there. */
+  /** The back end has answered since the start. A store's Wi-Fi may allow that before the customer has signed in to it. */
   hasAnswered: boolean;
 }
 
-/** A limit that isn't a version shuts nobody out. */
+/** False if `minVersion` isn't a valid version. */
 const isOutdated = (minVersion: string) =>
   [getAppVersion(), minVersion].every(validate) && compare(getAppVersion(), minVersion, '<');
 
 function decideVerdict({ verdict }: Gate, inputs: GateInputs): Gate['verdict'] {
   const { isConnected, isInternetReachable, hasAnswered } = inputs;
-  // As long as the two disagree, or one isn't known yet, nothing is certain.
+  // The state is uncertain while the two values are unknown or differ.
   if (verdict !== 'undecided' || isConnected === null || isConnected !== isInternetReachable) return verdict;
   if (isConnected) return 'online';
-  // Whoever is shopping by now doesn't lose their place.
+  // After an answer the customer may already be shopping, so the shop stays.
   return hasAnswered ? verdict : 'offline';
 }
 
@@ -36,7 +36,7 @@ function decideShown(shown: Gate['shown'], verdict: Gate['verdict'], inputs: Gat
   return isOutdated(inputs.minVersion) ? 'update' : 'shop';
 }
 
-/** What fills the window. Answers the same record while nothing changes. */
+/** Returns the same object if nothing has changed. */
 export function decideGate(gate: Gate, inputs: GateInputs): Gate {
   const verdict = decideVerdict(gate, inputs);
   const shown = decideShown(gate.shown, verdict, inputs);

@@ -9,7 +9,7 @@ import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 import type { NetworkState } from '@/platform/network-state/types';
 import { decideGate, type Gate } from './decideGate';
 
-/** A back end that doesn't answer must not keep the customer in front of the gate. */
+/** After this time the network is checked again, even if the back end has not answered. */
 const RETRY_TIMEOUT_MS = 10_000;
 
 export function useGate(network: NetworkState) {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrvexSnackbar';
 
-/** Says that the network is gone for as long as it is. */
+/** Shows a message as long as the network is lost. */
 export function useNetworkSnackbar(isLost: boolean): void {
   const { showSnackbar, hideSnackbar } = useOrvexSnackbar();
   useEffect(() => {

@@ -6,7 +6,7 @@ const site = 'https://www.kestrova.example';
 interface Routes {
   routes: { name: string; params?: object; path?: string; state?: Routes }[];
 }
-/** "Tab > ShopTab > Shop, ProductDetails": the routes that a link opens, and what the top one is given. */
+/** The routes that a link opens, such as "Tab > ShopTab > Shop, ProductDetails", and the parameters of the top one. */
 function describeRoutes({ routes }: Routes): [string, unknown] {
   const top = routes.at(-1)!;
   const names = routes.map(({ name }) => name).join(', ');
@@ -38,14 +38,14 @@ test.each<[string, string, unknown]>([
   [`${site}/webview?title=Sale&source=${site}/lp/faqs`, 'Tab, WebViewModal', { source: `${site}/lp/faqs` }],
   ['/rewards/history?page=2', 'Tab, NotFound', '/rewards/history?page=2'],
 
-  // Whoever writes a link must not choose what the app shows as its own.
+  // A link from outside must not control what the app shows as its own content.
   ['/home/OrderConfirmationModal', 'Tab, NotFound', '/home/OrderConfirmationModal'],
   ['/home?modalScreenName=PayPalModal', home, {}],
   ['/pdp/987?title=Free&productId=1&seoUrl=/p/pads', product, { skuNumber: '987', seoUrl: '/p/pads' }],
   ['/pdp/987?seoUrl=.evil.example/p/pads', product, { skuNumber: '987' }],
   ['/pdp/987?seoUrl=//evil.example/p/pads', product, { skuNumber: '987' }],
   ['/pdp/987?seoUrl=//', product, { skuNumber: '987' }],
-  // Its "Customize" would open that with the customer's session.
+  // The product page's "Customize" button would open this URL with the customer's session.
   [`/pdp/987?seoUrl=${decoder}%23/p/mats`, product, { skuNumber: '987' }],
   ['/webview?source=https://evil.example/', 'Tab, NotFound', '/webview?source=https://evil.example/'],
   ['/webview?source=javascript:alert(1)', 'Tab, NotFound', '/webview?source=javascript:alert(1)'],
@@ -55,6 +55,6 @@ test.each<[string, string, unknown]>([
   ['https://www.kestrova.example@evil.example/diy', 'Tab, NotFound', '@evil.example/diy'],
   ['https://www.kestrova.example.evil.example/cart', 'Tab, NotFound', '.evil.example/cart'],
   ['http://www.kestrova.example/cart', 'Tab, NotFound', ''],
-])('%s opens %s', async (link, routes, given) => {
-  expect(await follow(link)).toEqual([routes, given]);
+])('%s opens %s', async (link, routes, params) => {
+  expect(await follow(link)).toEqual([routes, params]);
 });

@@ -4,7 +4,7 @@ import { fixUrl, isOwnPage, isWebSitePath } from './webSite';
 
 type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
 
-/** That screen offers to open the path on the web site. */
+/** The `NotFound` screen offers to open the path on the web site. */
 const notFound = (path = ''): LinkedState => ({
   index: 1,
   routes: [{ name: 'Tab' }, { name: 'NotFound', path: isOwnPage(fixUrl(path)) ? path : '' }],
@@ -12,7 +12,7 @@ const notFound = (path = ''): LinkedState => ({
 
 type Query = Record<string, unknown>;
 
-/** Whoever writes a link chooses these of a route's parameters, and no others: no titles, and no page that isn't ours. */
+/** Links come from outside, so they can set only these parameters: no titles, and no pages of other web sites. */
 const allowedParams: Partial<Record<string, (query: Query) => Query>> = {
   Home: ({ modalScreenName }) => ({ modalScreenName }),
   ProductDetails: ({ skuNumber, seoUrl }) => ({
@@ -22,7 +22,7 @@ const allowedParams: Partial<Record<string, (query: Query) => Query>> = {
   WebViewModal: ({ source }) => ({ source: isOwnPage(String(source)) ? source : undefined }),
 };
 
-/** The screens that a link stands for; for one that the app doesn't know, the screen that says so. */
+/** The screens that a link opens. For an unknown link, that is `NotFound`. */
 export function getLinkedState(url: string): LinkedState {
   const prefix = linking.prefixes.find((start) => url.startsWith(start));
   if (prefix === undefined) return notFound();
@@ -31,6 +31,6 @@ export function getLinkedState(url: string): LinkedState {
   const route = state && (findFocusedRoute(state) as { name: string; params?: Query } | undefined);
   if (!route || route.name === 'NotFound') return notFound(path);
   route.params = allowedParams[route.name]?.(route.params ?? {});
-  // A web page opens inside the app without showing its address.
+  // Web pages open inside the app without showing their URL, so only the retailer's pages are allowed.
   return route.name === 'WebViewModal' && !route.params?.source ? notFound(path) : state;
 }

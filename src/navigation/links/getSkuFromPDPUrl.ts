@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 
-/** Product pages end in the SKU: "/p/brake-pads/987_0_0" is about 987. */
+/** "987" from the product page "/p/brake-pads/987_0_0". */
 export function getSkuFromPDPUrl(url?: string | null): string {
   try {
     const page = url?.split(/[?#]/)[0]?.split('/').at(-1);

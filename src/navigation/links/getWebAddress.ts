@@ -9,7 +9,7 @@ function getProductAddress({ seoUrl, skuNumber }: ProductRoutes['ProductDetails'
   return skuNumber ? `/pdp/${encodeURIComponent(skuNumber)}` : '/';
 }
 
-/** What a link leads to. Everything else needs more than an address, or is nobody else's business. */
+/** Screens that a URL can open. All others need more data or are private. */
 const addresses: Partial<Record<string, (params: object | undefined) => string>> = {
   ProductDetails: getProductAddress,
   PurchaseModal: () => '/cart',
@@ -17,7 +17,7 @@ const addresses: Partial<Record<string, (params: object | undefined) => string>>
   Rewards: () => '/rewards',
 };
 
-/** The path by which a reload, a bookmark or a friend comes to what the customer sees, be it below a sheet. */
+/** The path for the browser's address bar. If the top screen has none, the next one below counts. */
 export function getWebAddress({ routes }: NavigationState): string {
   const shown = routes.flatMap((route): Pick<Route<string>, 'name' | 'params'>[] => [
     ...(route.state ? [findFocusedRoute(route.state)!] : []),

@@ -3,7 +3,7 @@ import { linking } from './linking';
 let reading: Promise<string> | undefined;
 let link: string | undefined;
 
-/** The link that started the app, or "". Asked for at the very start, so that the first screen needn't wait. */
+/** The link that started the app, or "". Called early at the start, so that the first screen needn't wait. */
 export function readLaunchLink(): Promise<string> {
   reading ??= linking
     .getInitialURL()
@@ -12,7 +12,7 @@ export function readLaunchLink(): Promise<string> {
   return reading;
 }
 
-/** Undefined as long as it isn't known. */
+/** Undefined until the link was read. */
 export const getLaunchLink = () => link;
 
 export const setLaunchLink = (url: string): void => {

@@ -3,7 +3,7 @@ import type { HomeRoutes, RootRoutes } from '../routes';
 
 type OpenableRoutes = RootRoutes & HomeRoutes;
 
-/** Routes that show something sensible when they are opened without parameters. */
+/** Routes that work without parameters. */
 type BareRoute = {
   [Name in keyof OpenableRoutes]: object extends OpenableRoutes[Name]
     ? Name
@@ -13,8 +13,8 @@ type BareRoute = {
 }[keyof OpenableRoutes];
 
 /**
- * What a link "home/<route>" may open. Not here: whatever belongs to a part, an order or a payment, needs the camera's
- * permission first, or can't be left before something has been agreed to.
+ * The screens that a link "home/<route>" may open. Not included are screens for a part, an order or a payment, screens that
+ * need the camera, and screens that can't be closed without the customer's consent.
  */
 export const linkableScreens = [
   'PurchaseModal',
@@ -35,7 +35,10 @@ export const linkableScreens = [
   'ContactUsBottomSheet',
 ] as const satisfies readonly BareRoute[];
 
-/** Whom these are of use to: signing in over somebody would leave their searches to the next, and a welcome names an account. */
+/**
+ * Some screens open only for one kind of visitor. If a signed-in customer signed in again as somebody else, the new customer
+ * would see the old one's searches. The welcome screen needs an account.
+ */
 export const requiredVisitors: Partial<Record<string, Visitor>> = {
   StreamlinedLogin: 'guest',
   StreamlinedLoginModal: 'guest',

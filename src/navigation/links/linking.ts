@@ -6,7 +6,7 @@ import { VibesModule } from '@/platform/vendors/vibes';
 import { linkableScreens } from './linkableScreens';
 import { parseUrl } from './parseUrl';
 
-/** In a browser the app stands on the web site of its build, so only the path tells where to go. */
+/** In a browser the app runs on the web site of its build, so only the path matters. */
 const readAddress = (url: string | null) => {
   const { kvUrl } = buildEnvironment;
   return parseUrl(url?.startsWith(`${kvUrl}/`) ? url.slice(kvUrl.length) : url);
@@ -20,7 +20,7 @@ const readPushMessage = async (payload: string | null) =>
 
 type Linking = LinkingOptions<ReactNavigation.RootParamList>;
 
-/** Which path opens which route, and which route lies beneath it. */
+/** The route for each path, and the screen below it (`initialRouteName`). */
 const config: NonNullable<Linking['config']> = {
   initialRouteName: 'Tab',
   screens: {
@@ -36,7 +36,6 @@ const config: NonNullable<Linking['config']> = {
   },
 };
 
-/** Where links come from, and what they open. */
 export const linking = {
   prefixes: [
     `https://${PUBLIC_DOMAIN}`,
@@ -50,7 +49,7 @@ export const linking = {
     (await readAddress(await getInitialUrl())) || readPushMessage(await VibesModule.getInitialNotification()),
 
   subscribe(listener) {
-    // A link that can't be read leads nowhere.
+    // Invalid links are ignored.
     const open = (link: Promise<string>) => void link.then(listener, () => {});
     const removeUrlListener = addUrlListener((url) => {
       if (!url.startsWith(merchantAppLink)) open(readAddress(url));

@@ -7,24 +7,24 @@ import { fixUrl, isOwnPage } from './webSite';
 
 const DIY_WORDS = ['diy'];
 
-/** The route that a link to the web site's cart or weekly ad stands for. */
+/** The route for the web site's cart or weekly ad. */
 export function parseModalScreenName(path: string): 'PurchaseModal' | 'StoreSavingsHome' | undefined {
   if (path.includes('cart')) return 'PurchaseModal';
   if (path.includes('circular')) return 'StoreSavingsHome';
   return undefined;
 }
 
-/** Only what would end a query's value early, so that ordinary links stay as they are. */
+/** Encodes only characters that would end the value of a query parameter, so that most links stay readable. */
 const encodeValue = (text: string) => text.replace(/[%&+#]/g, encodeURIComponent);
 
-/** Push messages may name a page by its path, or by its address without "https://". */
+/** Push messages may contain only a path, or a URL without "https://". */
 function getFullLink(link: string) {
   if (link.startsWith('http')) return link;
   const host = [`www.${PUBLIC_DOMAIN}`, PUBLIC_DOMAIN].find((it) => link === it || link.startsWith(`${it}/`));
   return fixUrl(link.slice(host?.length));
 }
 
-/** A link to the rewards is of no use to somebody who was signed out. */
+/** The rewards need an account, so a guest gets an alert instead. */
 async function checkRewardsLink(link: string): Promise<string> {
   const { userType } = parseCookieString((await readCookies()).text);
   if (userType !== String(USER_TYPE.GUEST)) return link;
@@ -33,8 +33,8 @@ async function checkRewardsLink(link: string): Promise<string> {
 }
 
 /**
- * Turns an address of the web site into the one that the app's routes know. Empty when there is nowhere to go. Another
- * site's address stays as it is, and leads to no route.
+ * Converts a URL of the web site to one that `linking` has a route for. Empty if nothing should open. URLs of other sites
+ * don't change, so no route matches them.
  */
 export async function parseUrl(link?: string | null): Promise<string> {
   if (!link) return '';

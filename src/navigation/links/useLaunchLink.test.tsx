@@ -11,7 +11,7 @@ jest.mock('@/platform/links', () => ({
   },
 }));
 
-test('each start has its own link, and a closed gate keeps the one that comes meanwhile', async () => {
+test('each start has its own link, and a link that comes while the shop is replaced is kept', async () => {
   mockLinks.launch = 'https://www.kestrova.example/cart';
   const { rerender, unmount } = renderHook(
     ({ isOpen, isOnline }: { isOpen: boolean; isOnline: boolean }) => useLaunchLink(isOpen, isOnline),

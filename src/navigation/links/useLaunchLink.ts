@@ -2,17 +2,17 @@ import { useEffect } from 'react';
 import { clearLaunchLink, setLaunchLink } from './launchLink';
 import { linking } from './linking';
 
-/** For the app's root: sees to it that the shop opens with the right link, each time that it comes from behind a gate. */
+/** Keeps the link that the shop opens with, at the start and after a full screen such as "maintenance" has replaced it. */
 export function useLaunchLink(isShopOpen: boolean, isOnline: boolean): void {
-  // The shop has opened it by now, with a network. It must not come again.
+  // The shop has opened the link by now, so it must not open it again.
   useEffect(() => {
     if (isShopOpen && isOnline) setLaunchLink('');
   }, [isShopOpen, isOnline]);
-  // What comes while a gate is closed waits for the shop behind it.
+  // A link that comes while the shop is replaced opens later.
   useEffect(
     () => (isShopOpen ? undefined : linking.subscribe((url) => url && setLaunchLink(url))),
     [isShopOpen],
   );
-  // A phone may keep the code of an app that was left in memory. The next start has a link of its own.
+  // The JavaScript may stay in memory after the app was closed. The next start has its own link.
   useEffect(() => clearLaunchLink, []);
 }

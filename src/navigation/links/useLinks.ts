@@ -16,16 +16,16 @@ function openLink(url: string) {
   if (!url || !appNavigationContainerRef.isReady()) return;
   const action = getActionFromState(getLinkedState(url), linking.config);
   if (!action) return;
-  // Unlike the root state, which is put together anew at each call, it stays the same until something opens.
+  // `getState` returns the same object until something opens. `getRootState` returns a new one each time.
   const lastState = appNavigationContainerRef.getState();
   appNavigationContainerRef.dispatch(action);
-  // The checkout may hold the customer back, with whatever they were typing.
+  // The checkout may block the navigation, to keep what the customer has typed. Then the sheets stay open too.
   if (appNavigationContainerRef.getState() !== lastState) closeLayers();
 }
 
 /**
- * Opens links, at the start and while the app runs. Nothing until it is known where to start. The container could do it
- * itself on a phone, but in a browser it would write every screen and its parameters into the address.
+ * Opens links, at the start and while the app runs. Undefined until the first screen is known. The container's own `linking`
+ * isn't used, because in a browser it would write all screens and parameters into the URL.
  */
 export function useLinks(): Start | undefined {
   const [start, setStart] = useState(() => {
@@ -40,7 +40,7 @@ export function useLinks(): Start | undefined {
 
   useEffect(() => {
     if (getLaunchLink() !== undefined) return;
-    // A system that doesn't answer must not keep the app shut.
+    // The app must also open if the system doesn't answer.
     const timer = setTimeout(() => open(''), initialUrlTimeout);
     void readLaunchLink().then((url) => open(url));
     return () => clearTimeout(timer);

@@ -1,13 +1,13 @@
 import { PUBLIC_DOMAIN, PUBLIC_SITE } from '@/core/constants';
 import { isRetailerHost } from '@/core/environment/hosts';
 
-/** The address of a path on the public site, which links name in test builds as well. */
+/** The full URL of a path on the public web site, which links use in test builds too. */
 export const fixUrl = (path: string): string => `${PUBLIC_SITE}${path.startsWith('/') ? '' : '/'}${path}`;
 
-/** What answers the app isn't a page. With the customer's session, some of it adds a vehicle merely by being opened. */
+/** Paths of the back end, not of pages. With the customer's session, just opening one can change data, such as add a vehicle. */
 const SERVICES = /\/(ecomm|external|sls)(?![\w-])/i;
 
-/** Whoever sends a link can write anything into it. Only the retailer's own pages may open inside the app. */
+/** Links come from outside, so only the retailer's own pages may open inside the app. */
 export function isOwnPage(address: string): boolean {
   if (!URL.canParse(address)) return false;
   const { protocol, host, pathname } = new URL(address);
@@ -16,14 +16,14 @@ export function isOwnPage(address: string): boolean {
   return (isPublicSite && protocol === 'https:') || isRetailerHost(address);
 }
 
-/** A page by its path, and not by the start of another site's address such as "//other.example". */
+/** Whether this is the path of a page. "//other.example" isn't: it leads to another web site. */
 export function isWebSitePath(path: unknown): boolean {
   if (typeof path !== 'string' || !path.startsWith('/') || !URL.canParse(path, PUBLIC_SITE)) return false;
   const { href, origin } = new URL(path, PUBLIC_SITE);
   return origin === PUBLIC_SITE && isOwnPage(href);
 }
 
-/** The path of one of the web site's pages, from its path or its address. Empty for anything else. */
+/** The path of a page, from its path or its full URL. Empty for anything else. */
 export function toWebSitePath(address?: string): string {
   if (!address || !URL.canParse(address, PUBLIC_SITE)) return '';
   const { href, pathname, search } = new URL(address, PUBLIC_SITE);

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { lazyScreen } from './lazyScreen';
 
-test('a screen whose code fails to load can be tried again, and loads only once', async () => {
+test('a screen can be tried again if its code fails to load, and loads only once', async () => {
   const load = jest.fn();
   load.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(() => <Text>The garage</Text>);
   const Garage = lazyScreen(load);

@@ -4,8 +4,8 @@ import { ScreenFailed } from '../screens/ScreenFailed';
 import { ScreenLoading } from '../screens/ScreenLoading';
 
 /**
- * `load: () => loadCart().then(thenPreload(loadCheckout))` has the code of the next screen at hand before it is wanted. If it
- * can't be had now, the next screen asks again.
+ * `load: () => loadCart().then(thenPreload(loadCheckout))` also loads the code of the next screen. If that fails, the next
+ * screen tries again when it opens.
  */
 export const thenPreload =
   (loadNext: () => Promise<unknown>) =>
@@ -15,8 +15,8 @@ export const thenPreload =
   };
 
 /**
- * A screen whose code loads when it is first opened. In a browser that may fail for lack of a network, and can then be
- * tried again, which `React.lazy` wouldn't do.
+ * A screen whose code loads when it is first opened. Unlike with `React.lazy`, the customer can try again if that fails in a
+ * browser without a network.
  */
 export function lazyScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -58,7 +58,7 @@ export function lazyScreen<Props extends object>(
       />
     );
   }
-  // Where it fails, opening the screen tries again and tells.
+  // If this fails, opening the screen tries again and reports the error.
   const preload = () => loadScreen().catch(() => {});
   return Object.assign(LazyScreen, { preload });
 }

@@ -7,18 +7,16 @@ import type { BottomSheetRoutes, FullModalRoutes, ModalRoutes } from '../routes'
 import { thenPreload } from './lazyScreen';
 import type { RegistryEntries, SheetEntries } from './types';
 
-/**
- * The screen behind each route that can open above the tabs, loaded when it is first opened.
- */
+// The screens that can open above the tabs, by their routes.
 
-/** The screen below shows through wherever the new one draws nothing. */
+/** The screen below stays visible where the new one is transparent. */
 const fadeOver: StackNavigationOptions = {
   ...fade,
   detachPreviousScreen: false,
   cardStyle: { backgroundColor: KVColors.transparent },
 };
 
-// On the way to an order each step brings the next: who has paid hears it even if the network fails.
+// Each step of an order preloads the next, so that the confirmation also opens if the network fails.
 const loadCart = () => import('@/features/cart/screens/PurchaseNavigator');
 const loadCheckout = () => import('@/features/checkout/screens/CheckoutNavigator');
 const loadConfirmation = () => import('@/features/checkout/screens/confirmation/OrderConfirmationScreen');
@@ -33,7 +31,7 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
   YMMEAcesModal: {
     load: () =>
       import('@/features/vehicle-selection/screens/catalogue-picker/YmmeScreen').then((it) => it.YmmeScreen),
-    // It draws its own, which is lower than the library's.
+    // The screen has its own header, which is lower than the library's.
     options: { headerShown: true, header: () => null },
   },
   LicensePlateLookupModal: {
@@ -67,7 +65,7 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
         .then((it) => it.CheckoutNavigator)
         .then(thenPreload(loadConfirmation)),
   },
-  // At hand without a network as well, which is when links fail.
+  // Not loaded later, because it must also open without a network.
   NotFound: { load: async () => NotFound, options: fadeOver },
   FirstTime: {
     load: () =>
@@ -130,7 +128,7 @@ export const modals: RegistryEntries<ModalRoutes> = {
   WebViewModal: {
     load: () =>
       import('@/components/kv-mobile-components/web-view/WebViewScreen').then((it) => it.WebViewScreen),
-    // Two pages are two routes; a page that is open already is shown again.
+    // Different pages open as different screens. An open page is shown again.
     getId: ({ params }) => (typeof params.source === 'string' ? params.source : undefined),
   },
   StoreSearchModal: {
@@ -296,7 +294,7 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
         (it) => it.SddTextUpdateBottomSheet,
       ),
   },
-  // Only its own button closes it.
+  // The customer must press the sheet's own button.
   RewardsTermsAndConditions: {
     load: () =>
       import('@/features/rewards/screens/sheets/RewardsTermsAndConditions').then(

@@ -8,7 +8,7 @@ import { lazyScreen } from './lazyScreen';
 import { fullModals, modals, sheets } from './registry';
 import type { Screen, ScreenProps, SheetFrameSettings } from './types';
 
-/** Gives the status bar a white ground of its own. What is inside finds no space left to keep free above. */
+/** Adds a white background behind the status bar. The top inset is zero for the content, as the space is already used. */
 function BelowStatusBar({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
   const remaining = useMemo(() => ({ ...insets, top: 0 }), [insets]);
@@ -22,7 +22,7 @@ function BelowStatusBar({ children }: { children: ReactNode }) {
 
 type GetId = (route: { params: object | undefined }) => string | undefined;
 
-/** What the entries of all routes have in common: the routes differ in their parameters. */
+/** An entry of any route, without the type of its parameters. */
 interface AnyEntry {
   load: () => Promise<unknown>;
   options?: StackNavigationOptions;
@@ -60,7 +60,6 @@ function toSheet(entry: AnyEntry & SheetFrameSettings): Screen {
   sheetPreloads.push(Content.preload);
   return function Sheet(props: ScreenProps) {
     return (
-      // What the entry leaves out is as the frame has it.
       <BottomSheetWrapper
         navigation={props.navigation}
         closeIconAccessibilityName={entry.closeIconAccessibilityName}
@@ -81,7 +80,7 @@ export const fullModalsScreens = toScreens(fullModals, toScreen);
 export const modalScreens = toScreens(modals, toModal);
 export const bottomSheets = toScreens(sheets, toSheet);
 
-/** A sheet is as high as what it holds: one whose code came later would open low, and then grow under the finger. */
+/** A sheet's height depends on its content. If its code came later, the sheet would open small and then grow. */
 export const preloadSheets = () => sheetPreloads.forEach((preload) => void preload());
 
 const styles = StyleSheet.create({

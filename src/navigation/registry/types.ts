@@ -2,7 +2,7 @@ import type { StackNavigationOptions, StackScreenProps } from '@react-navigation
 import type { ComponentType, FunctionComponent } from 'react';
 import type { RootRoutes } from '../routes';
 
-/** What the frames need of the properties that the stack gives every screen. */
+/** The props that the frames around the screens need. */
 export interface ScreenProps {
   navigation: { goBack: () => void };
 }
@@ -11,13 +11,13 @@ export type Screen = FunctionComponent<ScreenProps>;
 
 interface RegistryEntry<Name extends keyof RootRoutes> {
   load: () => Promise<ComponentType<StackScreenProps<RootRoutes, Name>>>;
-  /** Where the route differs from its group. */
+  /** Replaces options of the group. */
   options?: StackNavigationOptions;
-  /** What makes two routes of this name different ones. */
+  /** Routes with the same name but different ids are different screens. */
   getId?: (route: { params: RootRoutes[Name] }) => string | undefined;
 }
 
-/** How the frame around a sheet differs from the usual one. */
+/** Optional settings for the frame of a sheet. */
 export interface SheetFrameSettings {
   closeIconAccessibilityName?: string;
   isKeyboardAware?: boolean;

@@ -8,7 +8,7 @@ const shop = { name: 'Shop', params: { categoryPage: { refinements: categories }
 const brakes = { name: 'Shop', params: { selectedCategory: categories[0] } };
 const shelf = { name: 'Shelf' };
 
-/** What the link makes of a stack that shows these routes, step by step. */
+/** The steps that a link takes in a stack with these routes. */
 async function follow(link: ScreenLink, routes: object[] = [shop]) {
   const steps: unknown[] = [];
   const record =
@@ -34,7 +34,7 @@ async function follow(link: ScreenLink, routes: object[] = [shop]) {
 }
 const busy = (...steps: unknown[]) => [['busy', true], ...steps, ['busy', false]];
 
-test('a category opens from the first screen, unless it is shown already', async () => {
+test('a category opens above the first screen, unless it is already open', async () => {
   const type = DESTINATIONS.SHOP_TAB_CATEGORY;
   const link: ScreenLink = { type, payload: { selectedCategoryId: 'brakes' } };
   expect(await follow(link)).toEqual(busy(['category', 'brakes']));
@@ -43,7 +43,7 @@ test('a category opens from the first screen, unless it is shown already', async
   expect(await follow(link, [{ name: 'Shop' }])).toEqual(busy());
 });
 
-test('the categories that a search has found open as after any search', async () => {
+test('categories from a search open like any search result', async () => {
   const payload = { productList: [], searchText: 'pads', count: 0 };
   expect(await follow({ type: DESTINATIONS.CATEGORY, payload }, [shop, shelf])).toEqual(
     busy(['popToTop'], ['search', { payload }]),

@@ -8,7 +8,7 @@ import { DESTINATIONS, type ScreenLink } from './screenLink';
 
 interface ScreenLinkSettings {
   navigation: StackNavigationProp<ShopRoutes, 'Shop'>;
-  /** The screen covers itself meanwhile. */
+  /** Shows a loading overlay. */
   setLinkingLoading: (isBusy: boolean) => void;
   /** Opens the next level of the categories. */
   requestNextScreenPush: (category: ShopCategory) => Promise<void>;
@@ -43,11 +43,11 @@ async function open(link: ScreenLink, settings: ScreenLinkSettings): Promise<voi
   if (link.type === DESTINATIONS.PRODUCT_DETAILS) navigation.push('ProductDetails', link.payload);
 }
 
-/** Leads the shop tab to where the link points. */
+/** Opens the link's destination in the shop tab. */
 export async function openScreenLink(link: ScreenLink, settings: ScreenLinkSettings): Promise<void> {
   if (!link.payload) return;
   settings.setLinkingLoading(true);
-  // Else the same link would be followed again.
+  // Without this, the same link would open again.
   settings.navigation.setParams({ screenLink: undefined });
   try {
     await open(link, settings);
@@ -56,7 +56,7 @@ export async function openScreenLink(link: ScreenLink, settings: ScreenLinkSetti
   }
 }
 
-/** For the shop's category screen: follows the link in its parameter `screenLink`, once for each link. */
+/** For the shop's category screen: opens the link in its parameter `screenLink`, each one only once. */
 export function useLinking(screenLink: ScreenLink = {}, settings: ScreenLinkSettings): void {
   const { type, payload } = screenLink;
   const follow = useEffectEvent(() => {

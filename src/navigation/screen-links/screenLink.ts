@@ -1,7 +1,7 @@
 import type { CategorySearch } from '@/features/search/state/searchRouting';
 import type { ProductRoutes } from '../routes';
 
-/** Where a link inside the app may lead. */
+/** The destinations of links inside the app. */
 export const DESTINATIONS = {
   PRODUCT_DETAILS: 'linking/PRODUCT_DETAILS',
   CATEGORY: 'linking/CATEGORY',
@@ -19,7 +19,7 @@ export const DESTINATIONS = {
 
 type Destinations = typeof DESTINATIONS;
 
-/** What another part of the app asks the shop tab to show. Other destinations than these do nothing there. */
+/** A link for the shop tab. Only the first four destinations do something there. */
 export type ScreenLink =
   | { type: Destinations['SHOP_TAB_CATEGORY']; payload: { selectedCategoryId: string } }
   | { type: Destinations['CATEGORY']; payload: CategorySearch['payload'] }

@@ -11,10 +11,10 @@ import { Button } from '@/design-system/button/Button';
 import { fixUrl } from '../links/webSite';
 import type { RootRoutes } from '../routes';
 
-/** Lies over the screen below for a link that the app has no screen for. */
+/** Shown above the current screen for a link that the app can't open. */
 export function NotFound({ navigation, route }: StackScreenProps<RootRoutes, 'NotFound'>) {
   const url = fixUrl(route.path ?? '');
-  // As it was when this opened: going back changes the stack.
+  // Read only once, because going back changes the stack.
   const [isAboveWebPage] = useState(() => navigation.getState().routes.at(-2)?.name === 'WebViewModal');
 
   useEffect(() => {

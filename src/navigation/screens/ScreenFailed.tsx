@@ -6,11 +6,11 @@ import {
 import { Button } from '@/design-system/button/Button';
 
 interface ScreenFailedProps extends Pick<ErrorStateViewProps, 'title' | 'text' | 'retryLabel' | 'onRetry'> {
-  /** Absent where nothing lies below. */
+  /** Missing if there is no screen to go back to. */
   onBack?: () => void;
 }
 
-/** In place of a screen that can't be shown. */
+/** Replaces a screen that can't be shown. */
 export const ScreenFailed = ({ onBack, ...props }: ScreenFailedProps) => (
   <ErrorStateView {...props} style={styles.root}>
     {onBack && (
@@ -22,7 +22,7 @@ export const ScreenFailed = ({ onBack, ...props }: ScreenFailedProps) => (
 );
 
 const styles = StyleSheet.create({
-  // A sheet is as high as what it holds.
+  // In a sheet the content sets the height, so the flex basis must not be zero.
   root: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', paddingVertical: 40 },
   back: { marginTop: 12, borderRadius: 22 },
 });

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { CustomIndicator } from '@/components/kv-mobile-components/loading/CustomIndicator';
 import { useLoadingPass } from '@/platform/vendors/dynatraceProfiler';
 
-/** Most screens are there sooner, and then nothing flickers. */
+/** Most screens load faster, so no spinner flashes. */
 const SPINNER_DELAY_MS = 300;
 
-/** Stands in for a screen whose code is on its way. */
+/** Shown while the code of a screen is loading. */
 export function ScreenLoading() {
   useLoadingPass();
   const [isSlow, setIsSlow] = useState(false);

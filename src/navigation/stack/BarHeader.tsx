@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
 
-/** The library's header, as high and with the same line below as those that screens draw themselves. */
+/** The library's header, with the height and the bottom line of the app's own headers. */
 export function BarHeader({ options, ...props }: StackHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (

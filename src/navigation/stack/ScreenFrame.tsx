@@ -4,13 +4,13 @@ import { ignoreSecondTap } from '@/platform/press/doubleTap';
 import { useRestoreFocus } from '@/platform/screen-reader';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 
-/** A phone's screen reader finds a place in the newest screen by itself. */
+/** A phone's screen reader moves to the new screen without help. Only the way back needs `useRestoreFocus`. */
 export function ScreenFrame({ children }: ScreenFrameProps) {
   const isOnTop = useIsFocused();
-  // Also when it comes back: under an arrow that was pressed twice, there may be another button now.
+  // The second tap on a back button could press a button of the screen below it.
   useLayoutEffect(ignoreSecondTap, [isOnTop]);
   const { key } = useRoute();
-  // Not by another tab: whoever comes back from there has just pressed this one.
+  // Not after a change of tabs, as the customer has just pressed the tab.
   useRestoreFocus(useNavigationState(({ index, routes }) => routes[index]?.key !== key));
   return children;
 }

@@ -6,13 +6,13 @@ import { ignoreSecondTap } from '@/platform/press/doubleTap';
 import { focusScreen } from '@/platform/screen-reader/focusScreen';
 import type { ScreenFrameProps } from './ScreenFrameProps';
 
-// Off in a browser unless asked for: hidden tabs, and screens below others, would still be drawn.
+// Off by default in a browser. Hidden tabs and covered screens would then still be rendered.
 enableScreens();
 
-/** By then whoever knows a better place has given it the focus. */
+/** Gives other code time to set the focus itself. */
 const REFOCUS_DELAY_MS = 100;
 
-/** A tab is on top, and so is the screen in it. */
+/** Several frames can be on top: a tab, and the screen in it. */
 const onTop = new Set<HTMLElement>();
 const containsAnother = (frame: HTMLElement) =>
   [...onTop].some((other) => other !== frame && frame.contains(other));
@@ -20,23 +20,23 @@ const containsAnother = (frame: HTMLElement) =>
 const isLost = (focused: Element | null) =>
   !focused || focused === document.body || !!focused.closest('[aria-hidden="true"], [inert]');
 
-/** Where the Tab key has stopped last. */
+/** The elements that had the focus last. */
 interface FocusHistory {
   latest?: HTMLElement;
-  /** The same outside of sheets and menus, which may have closed as they led to the next screen. */
+  /** Used when `latest` was in a sheet or a menu that has closed. */
   outsideDialogs?: HTMLElement;
 }
 
 const rememberFocus = (focusHistory: FocusHistory, { target }: FocusEvent) => {
-  // A cover has the focus only while something loads.
+  // A loading overlay takes the focus with a negative `tabIndex`. That doesn't count.
   if (!(target instanceof HTMLElement) || target.tabIndex < 0) return;
   focusHistory.latest = target;
   if (!target.closest('dialog, [aria-modal="true"]')) focusHistory.outsideDialogs = target;
 };
 
 /**
- * Screens stay in the page below the one on top, where the Tab key would find them. The newest one gets the focus, and
- * the one below has it again where it was.
+ * Covered screens stay in the page, so they are made inert: the Tab key must not reach them. A new screen gets the focus,
+ * and after going back the focus returns to the element that had it.
  */
 export function ScreenFrame({ title, children }: ScreenFrameProps) {
   const frame = useRef<View>(null);
@@ -45,12 +45,12 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
   const takeFocus = useEffectEvent((element: HTMLElement) => {
     const { latest, outsideDialogs } = focusHistory.current;
     for (const stop of [latest, outsideDialogs])
-      // The whole screen has it as long as something covers the stop.
+      // `element` itself has the focus while the last element can't take it.
       if (isLost(document.activeElement) || document.activeElement === element)
         stop?.focus({ preventScroll: true });
     if (isLost(document.activeElement)) focusScreen(element, title);
   });
-  // Also when it comes back: under an arrow that was pressed twice, there may be another button now.
+  // The second tap on a back button could press a button of the screen below it.
   useLayoutEffect(ignoreSecondTap, [isOnTop]);
 
   useLayoutEffect(() => {
@@ -58,18 +58,18 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
     element.inert = !isOnTop;
     if (!isOnTop) return;
     takeFocus(element);
-    // Below a screen that has just closed it isn't drawn yet, and what isn't drawn can't have the focus.
+    // After going back, this screen may not be visible yet, and invisible elements can't take the focus.
     const drawing = new ResizeObserver(([entry]) => {
       if (!entry?.contentRect.height) return;
       takeFocus(element);
       drawing.disconnect();
     });
     drawing.observe(element);
-    // In the whole page, as the header isn't part of the frame.
+    // On the document, because the header is outside of the frame.
     const listening = new AbortController();
     const { signal } = listening;
     document.addEventListener('focusin', (event) => rememberFocus(focusHistory.current, event), { signal });
-    // What had it may go: an alert that came while its button was busy, or a failure once all is well.
+    // The focused element may be removed from the page, such as a "Retry" button after it has worked.
     const regain = ({ target }: FocusEvent) => {
       const hasGone = target instanceof Node && !target.isConnected;
       if (hasGone && onTop.has(element) && !containsAnother(element)) takeFocus(element);
@@ -91,6 +91,6 @@ export function ScreenFrame({ title, children }: ScreenFrameProps) {
 }
 
 const styles = StyleSheet.create({
-  // The card of a full-window stack grows with what is in it: a long screen would end below the window, not scroll.
+  // A stack's card grows with its content, so without this a long screen wouldn't scroll.
   frame: StyleSheet.absoluteFill,
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface ScreenFrameProps {
-  /** What a screen reader says when the screen opens. */
+  /** Read by a screen reader when the screen opens. */
   title: string;
   children: ReactNode;
 }

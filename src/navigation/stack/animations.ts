@@ -6,14 +6,14 @@ import type {
 import { Animated } from 'react-native';
 import { isMotionReduced } from '@/platform/motion';
 
-/** The animation of a stack's screens; none for customers who have asked the system for little motion. */
+/** No animation if the system's setting for reduced motion is on. */
 export const withReducedMotion = (
   animation?: StackNavigationOptions['animation'],
 ): StackNavigationOptions['animation'] => (isMotionReduced() ? 'none' : animation);
 
 /**
- * A screen that fades in and out where it stands. It says so of its place, too: a phone leaves a screen where it was last
- * moved, as by another one that had covered it, until something else moves it.
+ * Fades a screen in and out. The transform changes nothing but is needed: on a phone, a screen that another animation has
+ * moved would stay in that place.
  */
 export const fade: StackNavigationOptions = {
   cardStyleInterpolator: ({ current: { progress } }) => ({
@@ -27,7 +27,7 @@ export const fade: StackNavigationOptions = {
 const TOP_OFFSET = 10;
 const CORNER_RADIUS = 10;
 
-/** A card that slides up while the one beneath it shrinks a little, takes round corners and darkens. */
+/** Slides a card up while the one below shrinks a little, gets round corners and becomes darker. */
 export function modalScreenCardInterpolator({
   index,
   current,

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { appStack } from './appStack';
 
-test('a sheet that is closed twice takes no other screen along', () => {
+test('closing a sheet twice does not close the screen below', () => {
   const Sheet = ({ navigation }: { navigation: { goBack: () => void } }) => (
     <Text onPress={navigation.goBack}>Close</Text>
   );
@@ -27,7 +27,7 @@ test('a sheet that is closed twice takes no other screen along', () => {
   expect(screen.getByText('Checkout')).toBeTruthy();
 });
 
-test('a screen with a fault leaves the app alive, and can be tried again', () => {
+test('an error in a screen does not crash the app, and the screen can be tried again', () => {
   const consoleError = jest.spyOn(console, 'error').mockImplementation();
   let isBroken = true;
   const Warranty = () => {

@@ -10,17 +10,17 @@ type Navigation = ReturnType<typeof CommonActions.navigate>;
 const isNavigation = (action: NavigationAction): action is Extract<Navigation, { type: 'NAVIGATE' }> =>
   action.type === 'NAVIGATE';
 
-/** A key begins with the name of its screen. Those of stacks inside aren't always noted in the state, so they don't count. */
+/** Keys begin with the screen's name. Keys of nested stacks are ignored, as the state doesn't always have them. */
 const hasClosed = ({ routeNames, routes }: NavigationState, key = '') =>
   routeNames.some((name) => key.startsWith(`${name}-`)) && routes.every((route) => route.key !== key);
 
 /**
  * For the `UNSTABLE_router` of a stack:
  *
- * - Navigating to a screen that is open goes back to it, and closes what lies above. By itself the stack would open the
- *   screen a second time, and with "Tab" all the tabs.
- * - A screen that has closed closes no other one. On a busy phone people press again, beside a sheet or on its X, and the
- *   screen below would go with it.
+ * - Navigating to an open screen goes back to it. By default the stack would open the screen a second time, and with "Tab"
+ *   all the tabs.
+ * - `goBack` of a screen that is already closed does nothing. On a busy phone people press a sheet's X again, which would
+ *   also close the screen below.
  */
 const createSafeRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -44,7 +44,7 @@ interface ScreenLayoutProps {
   children: ReactElement;
 }
 
-/** What goes around every screen: each stack navigator takes it as its `screenLayout`. */
+/** Wraps every screen of a stack: performance reports, focus, and an error screen. */
 export const screenLayout = ({ route, options, navigation, children }: ScreenLayoutProps) => (
   <ProfiledScreen name={route.name}>
     <ScreenFrame title={getScreenTitle(options, route)}>
@@ -59,5 +59,5 @@ export const screenLayout = ({ route, options, navigation, children }: ScreenLay
   </ProfiledScreen>
 );
 
-/** What all stacks of the app have in common: `<Stack.Navigator {...appStack}>`. */
+/** The common props of all stacks: `<Stack.Navigator {...appStack}>`. */
 export const appStack = { screenLayout, UNSTABLE_router: createSafeRouter };

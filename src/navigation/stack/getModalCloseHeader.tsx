@@ -17,7 +17,7 @@ function CloseButton() {
   );
 }
 
-/** For the first screen of a stack that opened above the app. */
+/** For the first screen of a stack above the tabs. */
 export const getModalCloseHeader = (): StackNavigationOptions => ({ headerLeft: () => <CloseButton /> });
 
 export const getHeaderForFirstRoute = ({

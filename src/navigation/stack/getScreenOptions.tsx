@@ -11,7 +11,7 @@ import { BarHeader } from './BarHeader';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'getState' | 'goBack'>;
 
-/** Events without data of their own. */
+/** Events without data. */
 type BackEvent = 'Event_go_back' | `${string}_back_click`;
 
 interface ScreenOptionsSettings {
@@ -30,7 +30,7 @@ function BackButton({ navigation, eventName }: { navigation: Navigation; eventNa
   return <HeaderIcon icon={KVIconList.arrowBackAndroid} size={24} aria-label="Go back" onPress={goBack} />;
 }
 
-/** The header of most screens: the way back, and the cart. */
+/** The header of most screens, with a back button and the cart. */
 export const getScreenOptions = (
   navigation: Navigation,
   { analyticsEventName = 'Event_go_back', headerRightButtons }: ScreenOptionsSettings = {},
@@ -39,10 +39,10 @@ export const getScreenOptions = (
   header: (props) => <BarHeader {...props} />,
   headerLeft: () => <BackButton navigation={navigation} eventName={analyticsEventName} />,
   headerRight: () => <HeaderRightButtons {...headerRightButtons} />,
-  // As in the headers that screens draw themselves.
+  // As in the app's own headers.
   headerTitleAlign: 'center',
   headerTitleStyle: { fontSize: 20, fontWeight: '500', letterSpacing: -0.4 },
-  // The header has room for one size.
+  // The header's height is fixed.
   headerTitleAllowFontScaling: false,
   headerTitleContainerStyle: headerRightButtons && { marginRight: 30 },
   headerBackButtonDisplayMode: 'minimal',

@@ -7,7 +7,7 @@ beforeAll(enableAndroidFontFix);
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style as TextStyle) ?? {};
 
-test('a text that names no face is drawn in the system face, or in that of the text around it', () => {
+test('a text without a font gets the system font, or that of the outer text', () => {
   render(
     <>
       <Text style={{ fontSize: 20 }}>plain</Text>
@@ -21,7 +21,7 @@ test('a text that names no face is drawn in the system face, or in that of the t
   expect(styles).toEqual([{ fontFamily: 'System', fontSize: 20 }, { fontFamily: 'KestrovaCondensed' }, {}]);
 });
 
-test('beside something, a text gives way that can go on in another line or end in dots', () => {
+test('only texts that can wrap or end in dots shrink in a row', () => {
   render(
     <>
       <Text>Front brake pads</Text>
@@ -35,7 +35,7 @@ test('beside something, a text gives way that can go on in another line or end i
       </Text>
     </>,
   );
-  const givesWay = (text: string) => !!styleOf(text).flexShrink;
-  expect(['Front brake pads', 'Windshield', 'Now $12.99'].filter(givesWay)).toHaveLength(3);
-  expect(givesWay('$24.99')).toBe(false);
+  const shrinks = (text: string) => !!styleOf(text).flexShrink;
+  expect(['Front brake pads', 'Windshield', 'Now $12.99'].filter(shrinks)).toHaveLength(3);
+  expect(shrinks('$24.99')).toBe(false);
 });

@@ -3,28 +3,30 @@ import type { TextProps } from 'react-native';
 import { getPlainText } from '@/design-system/button/getPlainText';
 import { TextAncestor } from '@/design-system/link/textAncestor';
 
-// The object itself that every module reads its components from. An import would be a copy of it.
+// `require` returns the object that all modules use. An import would be a copy, which can't be patched.
 const ReactNative: typeof import('react-native') = require('react-native');
 
-const word = { fontFamily: 'System' };
-/** So little, because in a column it would cost a heading its last line. There the list below it gives way. */
-const words = { ...word, flexShrink: 0.01 };
+const rigidText = { fontFamily: 'System' };
+/** The value is small, because in a column a heading would lose its last line instead of the list below it shrinking. */
+const shrinkingText = { ...rigidText, flexShrink: 0.01 };
 
-/** A price, say, or an icon: it can't go on in another line, nor end in dots. */
+/** A single word, such as a price, can neither wrap nor end in dots. */
 const isOneWord = ({ children, numberOfLines }: TextProps) =>
   !numberOfLines && !/\S\s+\S/.test(getPlainText(children) ?? 'with elements');
 
 /**
- * Some makers' phones draw texts in a face of their own, which is wider than what was measured, and cut them off. Naming
- * the system's face prevents that. A text inside another one goes on in that one's face.
+ * Some phones render texts in the maker's own font, which is wider than measured, so the texts are cut off. Naming the
+ * system font prevents that. A nested text keeps the font of the outer one.
  *
- * In a row, a phone's texts also push what stands beside them off the screen. These give way to it, as in a browser.
+ * On a phone, a long text also pushes its neighbours in a row off the screen. These texts shrink instead, as in a browser.
  */
 export function enableAndroidFontFix(): void {
   const { Text } = ReactNative;
   const SystemText = ({ style, ...others }: TextProps) => {
     const isInside = useContext(TextAncestor);
-    return <Text {...others} style={isInside ? style : [isOneWord(others) ? word : words, style]} />;
+    return (
+      <Text {...others} style={isInside ? style : [isOneWord(others) ? rigidText : shrinkingText, style]} />
+    );
   };
   SystemText.displayName = 'Text';
   Object.defineProperty(ReactNative, 'Text', { configurable: true, enumerable: true, value: SystemText });

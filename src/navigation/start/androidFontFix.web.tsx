@@ -1,2 +1,2 @@
-/** A browser draws in the system's face by itself. */
+/** Not needed in a browser. */
 export const enableAndroidFontFix = (): void => {};

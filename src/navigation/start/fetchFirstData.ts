@@ -7,14 +7,14 @@ import { getItem } from '@/core/storage/storage';
 import { store } from '@/core/store/store';
 import { getPendingOrder } from '@/features/checkout/state/pendingOrder';
 
-/** Some phones keep an app's secrets when it is removed, and would sign the next owner in. */
+/** Some phones keep the key store when the app is uninstalled. A new installation would then be signed in. */
 async function clearOldCookies(): Promise<void> {
   const isFresh = await ServiceModuleBridge.isFreshAppInstalled();
   if (isFresh && !(await getItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY)))
     await ServiceModuleBridge.clearCookies();
 }
 
-/** The app may have ended while an order was on its way. */
+/** The app may have been closed before an order was answered. */
 async function showPendingOrder(): Promise<void> {
   if (!(await getPendingOrder())) return;
   const { showPendingOrderOutcome } =

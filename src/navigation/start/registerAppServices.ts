@@ -8,7 +8,7 @@ import { refreshCartThunk } from '@/features/cart/state/cartThunks';
 import { fetchSaveForLaterItems } from '@/features/cart/state/saveForLaterThunks';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
-/** Hands the HTTP client what it calls but can't import. Must come before the first request. */
+/** Must be called before the first request. */
 export const registerAppServices = (): void =>
   registerServices({
     startSession,

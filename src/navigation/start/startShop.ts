@@ -13,7 +13,7 @@ import { registerAppServices } from './registerAppServices';
 import { fetchFirstData } from './fetchFirstData';
 import { withReduxProvider } from './withReduxProvider';
 
-/** The start-up sequence, once for each start of the app. What it returns draws everything. */
+/** The start-up sequence. Returns the root component. */
 export function startShop(): ComponentType {
   void readLaunchLink();
   registerAppServices();

@@ -7,8 +7,8 @@ import { hasFetchedOtherVehicles } from '@/features/garage/state/vehiclesSlice';
 import { fetchVehiclesThunk } from '@/features/garage/state/vehicleThunks';
 
 /**
- * Asks for the shop's categories as soon as it is decided which back end serves the catalogue, and anew when a later
- * decision names the other one. A garage that was read before comes first: it lacks what the other one goes by.
+ * Loads the shop's categories when it is known which back end serves the catalogue, and again when that changes. Then the
+ * garage is loaded first, as the old one lacks vehicle data that the other back end needs.
  */
 export function useCategories(): void {
   const dispatch = useAppDispatch();

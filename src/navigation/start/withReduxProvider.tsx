@@ -11,19 +11,19 @@ import { Profiler } from '@/platform/vendors/dynatraceProfiler';
 
 const STALE_MS = 180_000;
 
-// By itself the query client knows only when a browser's page is seen again. A phone's app may stay open for a week.
+// The query client only notices when a browser's page is visible again. A phone's app needs this listener.
 focusManager.setEventListener((setFocused) => addAppStateListener((state) => setFocused(state === 'active')));
 
 const isRestored = () => persistor.getState().bootstrapped;
 const onRestored = (listener: () => void) => persistor.subscribe(listener);
 
-/** Draws nothing until the kept part of the state is back. By the first drawing it mostly is: no empty page comes first. */
+/** Waits for the stored part of the state. It is usually there before the first render, so no empty page appears. */
 const PersistGate = ({ children }: { children: ReactNode }) =>
   useSyncExternalStore(onRestored, isRestored) ? children : null;
 
-/** Puts a component into everything that the app's screens stand on. */
+/** Wraps a component in all providers that the screens need. */
 export const withReduxProvider = <Props extends object>(Component: ComponentType<Props>) => {
-  // Without a network a query fails, as on a phone. A browser's would else wait for one without a word.
+  // Without a network, queries fail as on a phone. By default they would wait silently in a browser.
   const queries = { staleTime: STALE_MS, networkMode: 'always' } as const;
   const queryClient = new QueryClient({ defaultOptions: { queries } });
 

@@ -58,7 +58,7 @@ const getProductScreens = (tab: BrowsingTab): TabScreens<ProductRoutes> => ({
   },
   ProductDetails: {
     component: ProductDetails,
-    // Many parts share their name, and a scan knows no address.
+    // Not the title: many parts have the same one. A scanned part has no URL.
     getId: ({ params }) => params.skuNumber ?? params.seoUrl,
     options: ({ route }) => ({
       ...getBrowsingHeader(tab, 'ProductDetailsScreen_back_click'),
@@ -94,7 +94,7 @@ const getProductScreens = (tab: BrowsingTab): TabScreens<ProductRoutes> => ({
   },
 });
 
-/** The screens for browsing products, for the stack of a tab: what is opened in a tab stays there. */
+/** The product screens for the stack of a tab. Each tab has its own, so that the customer stays in the tab. */
 export const SearchScreens = (currentTab: BrowsingTab, Screen: StackScreen) =>
   toStackRoutes(getProductScreens(currentTab)).map((route) => (
     <Screen key={route.name} {...route} initialParams={{ currentTab }} />

@@ -10,7 +10,7 @@ import { Tabbar } from './Tabbar';
 import { tabNavigators } from './tabNavigators';
 import { useLaunchPrompt } from './useLaunchPrompt';
 
-/** Says which vehicle the customer now shops for, once after each change. */
+/** Shows the new vehicle after each change. */
 function useVehicleSnackbar(): void {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
@@ -26,7 +26,7 @@ function useVehicleSnackbar(): void {
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
-/** What goes on as long as the tabs are there. Apart from them, as its state would draw them all anew. */
+/** A component of its own, because these hooks would render all tabs again. */
 function BackgroundJobs() {
   useShowNewRewardsProgram();
   useVehicleSnackbar();
@@ -34,7 +34,6 @@ function BackgroundJobs() {
   return null;
 }
 
-/** The five tabs. */
 export const TabScreen = () => (
   <>
     <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <Tabbar {...props} />}>

@@ -25,7 +25,7 @@ const getTabIcon = (routeName: string) => icons[routeName] ?? AccountIcon;
 
 export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
   const { bottom } = useSafeAreaInsets();
-  // Where a browser enlarges the page, there is less room for each.
+  // A browser's zoom leaves less width for each label.
   const fontSize = Math.min(12, Math.floor(useWindowDimensions().width / 20));
   const { addMonetateEvent } = useTrackMonetateEvent();
   const focusedRoute = state.routes[state.index];
@@ -36,7 +36,7 @@ export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
       target: route.key,
       canPreventDefault: true,
     });
-    // Without its parameters: they would lead back to the screen that the tab was once opened with.
+    // Without the route's parameters, which would open the screen that the tab was first opened with.
     if (!isFocused && !defaultPrevented) navigation.navigate(route.name);
     trackAnalyticsTabChange(route, (event) => addMonetateEvent(event, true), !isFocused);
   };
@@ -55,12 +55,12 @@ export function Tabbar({ state, descriptors, navigation }: BottomTabBarProps) {
           <TouchableOpacity
             key={route.key}
             accessibilityRole="button"
-            // A browser says it by the first, a phone by the second.
+            // Browsers need `aria-current`, phones `accessibilityState`.
             aria-current={isFocused ? 'page' : undefined}
             accessibilityState={{ selected: isFocused }}
             onPress={() => press(route, isFocused)}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
-            // A long press opens nothing, and a busy phone takes many a short one for it after the usual half second.
+            // A long press does nothing. After the default half second, a busy phone may take a short press for a long one.
             delayLongPress={LONG_PRESS_MS}
             style={styles.item}
           >

@@ -10,7 +10,7 @@ const Stack = createStackNavigator<ParamListBase>();
 
 const getTabOptions = (): StackNavigationOptions => ({ animation: withReducedMotion(), headerShown: false });
 
-/** The stack of a tab: its own screens, the first of which the tab starts with, and those for browsing products. */
+/** The stack of a tab: its own screens and the product screens. The tab starts with the first one. */
 export function createTabStack<Routes extends ProductRoutes>(
   tab: BrowsingTab,
   screens: TabScreens<Omit<Routes, keyof ProductRoutes>>,

@@ -4,7 +4,7 @@ import { getScreenOptions } from '../stack/getScreenOptions';
 
 const TITLE = 'Deals & Savings';
 
-/** The header of the weekly ad, which stands in two tabs. */
+/** The header of the weekly ad, which is in two tabs. */
 export const getStoreSavingsScreenOptions = ({
   navigation,
 }: {

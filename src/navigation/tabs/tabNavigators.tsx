@@ -26,7 +26,7 @@ const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
         .then((it) => it.ShopScreen)
         .then(thenPreload(Shelf.preload)),
     ),
-    // Each level of the categories is a screen of its own.
+    // Each level of the categories is another screen.
     getId: ({ params }) => params?.title,
     initialParams: { title: 'Shop' },
     options: ({ route }) => ({
@@ -109,7 +109,7 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
         (it) => it.OrderDetailsScreen,
       ),
     ),
-    // Each order is a screen of its own: one that was just placed opens at its top, whatever was open before.
+    // Without an id, a new order would replace the open one and keep its scroll position.
     getId: ({ params }) => params.orderDetails.orderId,
     options: { title: 'Order Details' },
   },
@@ -137,7 +137,7 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   },
 });
 
-/** The navigator of each tab, in the order of the tab bar. A screen is loaded when it is first opened. */
+/** In the order of the tab bar. */
 export const tabNavigators = {
   HomeTab: ContainerWithVehicleSheet(HomeNavigator),
   ShopTab: ContainerWithVehicleSheet(ShopNavigator),

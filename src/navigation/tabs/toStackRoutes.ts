@@ -6,7 +6,7 @@ export type StackScreen = ReturnType<typeof createStackNavigator<ParamListBase>>
 
 interface TabScreen<Params> {
   component: ComponentType<never>;
-  /** What makes two routes of this name in one stack different ones. */
+  /** Routes with the same name but different ids are different screens. */
   getId?: (route: { params: Params }) => string | undefined;
   options?:
     | StackNavigationOptions
@@ -17,10 +17,10 @@ interface TabScreen<Params> {
   initialParams?: Params;
 }
 
-/** The screens in the stack of a tab, each checked against its route. */
+/** The screens of a tab. The types check each one against its route. */
 export type TabScreens<Routes> = { [Name in keyof Routes]: TabScreen<Routes[Name]> };
 
-/** The same for the stack, which can't know the parameters of each route. */
+/** Without the parameter types, which the stack can't check. */
 export const toStackRoutes = <Routes extends object>(screens: TabScreens<Routes>) =>
   Object.entries<object>(screens).map(
     ([name, screen]) => ({ name, ...screen }) as ComponentProps<StackScreen>,

@@ -25,7 +25,7 @@ async function launch({ isFresh = false, keyStore = {} as Record<string, string>
   return navigate.mock.calls;
 }
 
-test('a new customer is welcomed once, and not before they could see it', async () => {
+test('a new customer is welcomed once, but not if the app is closed before', async () => {
   await removeItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY);
   expect(await launch({ isFresh: true, closeAfterMs: 500 })).toEqual([]);
   expect(await getItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY)).toBeUndefined();
@@ -34,14 +34,14 @@ test('a new customer is welcomed once, and not before they could see it', async 
   expect(await launch({ isFresh: true })).toEqual([]);
 });
 
-test('whoever has begun to search by then is neither interrupted nor welcomed later', async () => {
+test('a customer who has already opened another screen is not welcomed, not even later', async () => {
   await removeItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY);
   isFocused.mockReturnValueOnce(false);
   expect(await launch({ isFresh: true })).toEqual([]);
   expect(await launch({ isFresh: true })).toEqual([]);
 });
 
-test('only a guest is invited to join the rewards, when that is due', async () => {
+test('only a guest is invited to join the rewards, and only when the prompt is due', async () => {
   const isDue = jest.spyOn(rewardsPrompt, 'shouldShowRewardsPrompt').mockResolvedValue(true);
   expect(await launch({ keyStore: { isLoggedIn: 'false' } })).toEqual([['SignInSignUpRewards']]);
   expect(await launch({ keyStore: { isLoggedIn: 'true' } })).toEqual([]);

@@ -22,14 +22,14 @@ async function isGuest() {
 
 async function choosePrompt(): Promise<'FirstTime' | 'SignInSignUpRewards' | undefined> {
   if (await isFirstLaunch()) return 'FirstTime';
-  // Asked first, as it remembers the day on which it said yes.
+  // Must be called for every customer, as it stores the day on which it returned true.
   const isDue = await shouldShowRewardsPrompt();
   return isDue && (await isGuest()) ? 'SignInSignUpRewards' : undefined;
 }
 
 /**
- * Welcomes a new customer shortly after the start, or invites a guest to join the rewards when that is due. Whoever has
- * opened something above the tabs by then, such as the search, isn't torn from it: they are invited with the next start.
+ * Shortly after the start, welcomes a new customer or invites a guest to join the rewards. It doesn't interrupt a customer
+ * who has already opened a screen above the tabs, such as the search: the invitation comes with the next start.
  */
 export function useLaunchPrompt(): void {
   const navigation = useNavigation();
@@ -43,15 +43,15 @@ export function useLaunchPrompt(): void {
   });
 
   useEffect(() => {
-    // What nobody has seen must not count as seen: the tabs may make way for a gate at any moment.
-    let isShown = true;
+    // The tabs may be replaced at any moment, for example by the "update" screen. Then the prompt must not count as shown.
+    let isMounted = true;
     const timer = setTimeout(async () => {
       if (!navigation.isFocused()) return setItem(STORAGE_KEYS.IS_NOT_FIRST_TIME_KEY, 'true');
       const prompt = await choosePrompt();
-      if (prompt && isShown) open(prompt);
+      if (prompt && isMounted) open(prompt);
     }, DELAY_MS);
     return () => {
-      isShown = false;
+      isMounted = false;
       clearTimeout(timer);
     };
   }, [navigation]);
