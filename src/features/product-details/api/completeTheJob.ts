@@ -14,16 +14,16 @@ import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillm
 import type { ProductDetails } from '../state/productDetailsRecords';
 import type { RelatedPart, RelatedPartsReply } from './wire';
 
-/** A part that completes a job. The first of a list is the product that it's all about. */
+/** A part for a job. The first one of a list is the product of the page. */
 export interface CompleteTheJobItem extends RelatedPart {
   price: number;
   availabilityInfo: AvailabilitySummary;
-  /** As they are shown. */
+  /** Prepared for display. */
   fulfillmentOptions: SkuFulfillmentOption[];
 }
 
-/** The product of a page, or of a tile. */
-export type LeadingProduct = Partial<
+/** The main product of a job, from a page or a tile. */
+export type MainProduct = Partial<
   Pick<
     ProductDetails,
     'id' | 'images' | 'imageUrl' | 'skuNumber' | 'description' | 'name' | 'price' | 'fulfillmentOptions'
@@ -33,12 +33,12 @@ export type LeadingProduct = Partial<
 interface JobRequest {
   vehicleId?: string;
   storeId?: string;
-  /** A part type, or a product by its id or its part number. */
+  /** The id of a part type, or the id or part number of a product. */
   productId?: string;
-  product: LeadingProduct;
+  product: MainProduct;
 }
 
-const toLeadingItem = (product: LeadingProduct): CompleteTheJobItem => ({
+const toMainItem = (product: MainProduct): CompleteTheJobItem => ({
   productId: product.id ?? '',
   productImageUrl: product.images?.[0] || product.imageUrl || '',
   skuId: product.skuNumber ?? '',
@@ -53,14 +53,14 @@ function toRelatedItem(part: RelatedPart, skus: readonly SkuDetailsRecord[]): Co
   const { availability, foundSku, fulfillmentOptions } = findAndMapAvailability(skus, part.skuId);
   return {
     ...part,
-    // What the cart will charge, not the list price.
+    // The price that the cart charges, not the list price.
     price: Number(getPriceInfo(foundSku).currentPrice) || 0,
     availabilityInfo: availability,
     fulfillmentOptions: prepareFulfillmentOptions(fulfillmentOptions),
   };
 }
 
-/** What else a job takes, for the vehicle and from the store. Empty when that can't be told. */
+/** The parts for a job, for the vehicle and the store. Empty when there are none or the request fails. */
 export async function getCompleteTheJobItems({
   vehicleId,
   storeId,
@@ -74,7 +74,7 @@ export async function getCompleteTheJobItems({
     if (parts.length === 0) return [];
     const skuIds = parts.map(({ skuId }) => skuId).join(',');
     const skus = await getRequest<SkuDetailsRecord[]>(getSkuPricesUrl(skuIds));
-    return [toLeadingItem(product), ...parts.map((part) => toRelatedItem(part, skus))];
+    return [toMainItem(product), ...parts.map((part) => toRelatedItem(part, skus))];
   } catch (error) {
     notifyAboutError(error);
     return [];

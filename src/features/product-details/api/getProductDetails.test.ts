@@ -32,7 +32,7 @@ describe.each([
   const load = (path = pads.path, sku = pads.sku, onProduct?: jest.Mock) =>
     getProductDetails(path, sku, civic, false, onProduct);
 
-  test('a part is asked for the vehicle and the store, and shown before its price has come', async () => {
+  test('requests a part for the vehicle and the store, and returns it early, before its price is known', async () => {
     const onProduct = jest.fn();
     const product = await load(`${pads.path}?from=mail`, pads.sku, onProduct);
     expect(product).toMatchObject({ name: pads.title, price: expect.stringMatching(/^\d+\.\d+$/) });
@@ -42,21 +42,21 @@ describe.each([
     expect(query).toMatchObject({ productDetailsPageUrl: pads.path, storeId: '2107', ...vehicle });
   });
 
-  test('a tool is known to be for any car, however the catalogue writes it', async () => {
+  test('a tool has the same record type in both catalogues', async () => {
     const tool = allProducts().find(({ shelf }) => shelf.name === 'Screwdriver Sets')!;
     expect(await load(tool.path, tool.sku)).toMatchObject({ recordType: 'nonapp' });
   });
 
-  test('null is for a part that is not there, and never for a failure', async () => {
+  test('resolves to null for a missing part, but rejects after a failure', async () => {
     expect(await load('/nowhere/p/nothing/1_0_0', '1')).toBeNull();
     shop.backEnd.reply({ path: '*price-availability', status: 500 });
     await expect(load()).rejects.toThrow('500');
-    // Who asks for a page that has moved needs no price.
+    // A page that has moved needs no price.
     expect(await load(`/old/p/pads/${pads.sku}_0_0`)).toMatchObject({ redirectURL: pads.path });
   });
 });
 
-test('a link that names one part and the page of another gets the price of the page', async () => {
+test('if a link has the SKU of another part, the price is that of the part on the page', async () => {
   await shop.reset('guest');
   store.dispatch(setMonetateFlagsState({ useACESEndpoints: false }));
   const other = allProducts().find(({ price }) => price !== pads.price)!;
@@ -64,7 +64,7 @@ test('a link that names one part and the page of another gets the price of the p
   expect([skuNumber, price]).toEqual([pads.sku, pads.price.toFixed(2)]);
 });
 
-test('a barcode finds its part, and an unknown one none', async () => {
+test('finds a part by its barcode, and resolves to null for an unknown one', async () => {
   await shop.reset('guest');
   expect(await getProductDetails(upcOf(pads), '', null, true)).toMatchObject({
     skuNumber: pads.sku,

@@ -16,13 +16,13 @@ import { mapProductDetailsResponseRA, mapSku } from './productDetailsMapper';
 import type { ProductDetailsReply } from './wire';
 
 type VehicleId = string | null | undefined;
-/** Told of the product before its price and stock have come. */
+/** Called with the product before its price and stock are known. */
 type OnProduct = (product: ProductDetails) => void;
 
 const withoutQuery = (path: string) => path.split('?')[0];
 
-/** "engineBaseId:12||driveTypeId:5" */
-function writeVehicleQuestions() {
+/** Such as "engineBaseId:12||driveTypeId:5". */
+function formatVehicleQuestions() {
   const vehicle = getDefaultVehicle(getState());
   if (!vehicle) return undefined;
   const { vehicleQuestionsIds = {} } = vehicle.acesVehicleAttributes ?? {};
@@ -31,7 +31,7 @@ function writeVehicleQuestions() {
     .join('||');
 }
 
-async function assemble(
+async function loadProduct(
   productRequest: Promise<ProductDetailsReply>,
   getSkuRequest: (skuNumber: string) => Promise<SkuDetailsRecord[]>,
   vehicleId: VehicleId,
@@ -48,11 +48,11 @@ async function assemble(
   return { ...product, ...mapSku(sku) };
 }
 
-/** Asked for together with the product, and judged only once that is known: without a product it may fail as it likes. */
+/** Requests price and stock at the same time as the product. Without a product, a failure is ignored. */
 function requestSku(itemIds: string) {
   const request = fetchSkuDetails(itemIds);
   request.catch(() => {});
-  // Whoever writes a link can name one part and the page of another. The price is that of the part on the page.
+  // A link may have the SKU of another part than its page. The price must be that of the part on the page.
   return (skuNumber: string) => (skuNumber === itemIds ? request : fetchSkuDetails(skuNumber));
 }
 
@@ -71,12 +71,12 @@ export function getProductDetailsAces(
     storeId: Number(getStoreId(getState())) || undefined,
     userSegments: cmsSegmentsSelector(getState()).join(','),
     ...getAcesVehicle(),
-    vehicleQuestions: writeVehicleQuestions(),
+    vehicleQuestions: formatVehicleQuestions(),
   });
-  return assemble(productRequest, requestSku(itemsIds), vehicleId, onProduct);
+  return loadProduct(productRequest, requestSku(itemsIds), vehicleId, onProduct);
 }
 
-/** From product discovery, which also knows the barcodes. */
+/** From product discovery, which also finds parts by barcode. */
 export function getProductDetailsRaAPI(
   pagePathOrUpc: string,
   itemIds: string,
@@ -90,12 +90,12 @@ export function getProductDetailsRaAPI(
     vehicleId: vehicleId || undefined,
     storeId: getStoreId(getState()) || undefined,
   });
-  return assemble(productRequest, byUpc ? fetchSkuDetails : requestSku(itemIds), vehicleId, onProduct);
+  return loadProduct(productRequest, byUpc ? fetchSkuDetails : requestSku(itemIds), vehicleId, onProduct);
 }
 
 /**
- * What the shop knows of one part, by the path of its page or by its barcode. Null only for a part that isn't there;
- * a failed request rejects. Its videos are asked for apart.
+ * Loads a part by the path of its page or by its barcode. Resolves to null only for a missing part, and rejects after a
+ * failure. Videos are loaded separately, by `getVideos`.
  */
 export async function getProductDetails(
   pagePathOrUpc: string,

@@ -14,7 +14,7 @@ async function requestVideos(skuId: string): Promise<(VideoReply | ProductVideo)
   return videos[skuId];
 }
 
-/** The videos of a part. None when they can't be had: the page stands without them. */
+/** The videos of a part. Empty after a failure, because the page works without them. */
 export async function getVideos(skuId: string): Promise<ProductVideo[]> {
   try {
     return normalizeVideoResponse(await requestVideos(skuId));

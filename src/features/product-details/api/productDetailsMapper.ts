@@ -14,16 +14,16 @@ import type {
   VideoReply,
 } from './wire';
 
-/** Both back ends may answer: the form of the entry tells which. */
+/** Two back ends have product pages. Only the form of the entry tells which one has answered. */
 export const isAcesProduct = (product: ProductReply): product is AcesProductReply =>
   'productAttributes' in product;
 
 interface Fit {
   vehicleFit?: boolean;
-  /** The id of the vehicle that the page was asked for. */
+  /** The id of the vehicle in the request. */
   vehicleDescription?: string | null;
   vehicleSpecific?: boolean;
-  /** It fits with one of several engines, and nobody has said which one the vehicle has. */
+  /** The part only fits some engines, and the engine of the vehicle is unknown. */
   hasOpenQuestion?: boolean;
 }
 
@@ -83,14 +83,14 @@ const mapDiscoveryFields = (product: DiscoveryProductReply) => ({
 
 interface ProductPage {
   productResponse: ProductDetailsReply;
-  /** Left out, price and stock are yet to come. */
+  /** Missing while price and stock are loading. */
   skuResponse?: readonly SkuDetailsRecord[];
-  /** The catalogue's id of the vehicle that the page was asked for. */
+  /** The catalogue id of the vehicle in the request. */
   vehicleId?: string | null;
   diyVideoResponse?: readonly (VideoReply | ProductVideo)[] | null;
 }
 
-/** What a product page gains from its SKU record. */
+/** The fields that come from the SKU record. */
 export function mapSku(details?: SkuDetailsRecord) {
   const sku = details?.skuPricingAndAvailability;
   return {
@@ -104,7 +104,7 @@ export function mapSku(details?: SkuDetailsRecord) {
   };
 }
 
-/** A page that has moved may come without its product. */
+/** The reply for a page that has moved may have no product. */
 const movedProduct: DiscoveryProductReply = { itemId: '', recordType: '' };
 
 /** Throws when the product is missing. */
@@ -121,7 +121,7 @@ export function mapProductDetailsResponseRA({
   const { isVehicleSpecific, hasOpenQuestion, ...fields } = isAces
     ? mapAcesFields(product)
     : mapDiscoveryFields(product);
-  // While the flag is off, what the vehicle catalogue says of the fit was said about another vehicle.
+  // While the flag is off, the fitment of the vehicle catalogue isn't about the customer's vehicle.
   const isFitKnown = !isAces || !!getACESEndpointsEnabled(getState());
   const images = product.itemMediaUrl?.enlargedItemImageUrls ?? [];
   return {

@@ -14,7 +14,7 @@ interface ProductReplyFields extends BonusRewardFields {
   cmsContentPath?: string;
 }
 
-/** A product page's entry in the words of product discovery. */
+/** The product as product discovery sends it. */
 export interface DiscoveryProductReply extends ProductReplyFields {
   categoryId?: string;
   techNote?: string;
@@ -26,7 +26,7 @@ export interface DiscoveryProductReply extends ProductReplyFields {
   taxonomyUrl?: string;
 }
 
-/** The same in the words of the vehicle catalogue. */
+/** The product as the vehicle catalogue sends it. */
 export interface AcesProductReply extends ProductReplyFields {
   productAttributes: { name: string; value: string }[];
   displayNotes?: string[];
@@ -42,7 +42,7 @@ export interface ProductDetailsReply {
   redirectURL?: string;
 }
 
-/** Some services describe a video in the form that the app keeps, others in this one. */
+/** Some services send a video as a `ProductVideo`, others in this form. */
 export interface VideoReply {
   videoURL?: string;
   title?: string;

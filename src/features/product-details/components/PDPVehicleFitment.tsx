@@ -13,7 +13,7 @@ import { getDefaultVehicle, mayHaveVehicles } from '@/features/garage/state/vehi
 interface PDPVehicleFitmentProps {
   vehicleFitmentLabel: VehicleFitment;
   recordType: string;
-  /** The path of the product's page. */
+  /** The path of the product page. */
   seoUrl: string;
   applyOutline?: boolean;
   /** Awaited before the customer chooses a vehicle. */

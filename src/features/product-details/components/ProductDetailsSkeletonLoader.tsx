@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SkeletonBar } from '@/components/kv-mobile-components/loading/SkeletonBar';
 
-/** In the place of the ways to get a part, and of the button. */
+/** The placeholder for the delivery methods and the cart button. */
 export const PurchaseSkeleton = () => (
   <View style={styles.rows}>
     <SkeletonBar style={styles.option} />
@@ -11,7 +11,7 @@ export const PurchaseSkeleton = () => (
   </View>
 );
 
-/** The shape of what comes below the product's picture: whether it fits, its price, the ways to get it. */
+/** The placeholder for everything below the picture: fitment, price and purchase. */
 export const ProductDetailsSkeletonLoader = ({ style, ...others }: ViewProps) => (
   <View {...others} style={[styles.rows, styles.page, style]}>
     <SkeletonBar style={styles.fitment} />

@@ -14,12 +14,12 @@ const Line = ({ name, text }: { name: string; text: string }) => (
   </View>
 );
 
-/** What to know of a part before it is fitted: where it goes, and what it is for. */
+/** Notes about fitting a part. */
 export function AdditionalInfoBottomSheet({
   route,
 }: StackScreenProps<RootRoutes, 'AdditionalInfoBottomSheet'>) {
   const { note, location, application } = route.params.product;
-  // The other two are about the vehicle.
+  // Location and application are about the vehicle.
   const hasVehicle = !!useAppSelector(getDefaultVehicle);
   return (
     <SheetScrollView contentContainerStyle={styles.lines}>

@@ -15,25 +15,25 @@ import { getStoreId } from '@/features/stores/state/storesSlice';
 import type { CompleteTheJobItem } from '../api/completeTheJob';
 import { completeTheJobAnalytics } from './completeTheJobAnalytics';
 
-/** The quickest way to have a part sent, and pickup only for what nobody sends. */
-function getFulfillmentOptionID({ availabilityInfo: left }: CompleteTheJobItem) {
-  if (left.nddQuantity > 0) return FulfillmentMethod.NEXTDAY;
-  if (left.sddQuantity > 0) return FulfillmentMethod.SAMEDAY;
-  const isInStoreOnly = left.sthQuantity <= 0 && left.bopusQuantity > 0;
+/** The quickest delivery method. Pickup only if the part can't be delivered. */
+function getFulfillmentOptionID({ availabilityInfo: stock }: CompleteTheJobItem) {
+  if (stock.nddQuantity > 0) return FulfillmentMethod.NEXTDAY;
+  if (stock.sddQuantity > 0) return FulfillmentMethod.SAMEDAY;
+  const isInStoreOnly = stock.sthQuantity <= 0 && stock.bopusQuantity > 0;
   return isInStoreOnly ? FulfillmentMethod.STOREORDER : FulfillmentMethod.ONLINEORDER;
 }
 
 export interface Job {
-  /** Beginning with the page's own product. */
+  /** The first one is the product of the page. */
   completeTheJobItems: readonly CompleteTheJobItem[];
-  /** How that one is to come. */
+  /** The delivery method of that product. */
   selectedFulfillmentRef: RefObject<SkuFulfillmentOption | undefined>;
   addMonetateEvent: AddMonetateEvent;
 }
 
 /**
- * Puts the chosen parts of a job into the cart, all or none. Resolves to whether the cart holds them: the customer was told
- * of a cart that can't be read, but not yet of what is thrown.
+ * Adds the chosen parts of a job to the cart: all or none. Resolves to false, after an alert, if the cart can't be
+ * read. For all other failures it rejects, and the caller must show the error.
  */
 export async function addJobToCart(
   { completeTheJobItems, selectedFulfillmentRef, addMonetateEvent }: Job,
@@ -42,7 +42,7 @@ export async function addJobToCart(
   if (!(await ensureCartIsLoaded())) return false;
   const storeNumber = getStoreId(getState());
   const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
-  // What the cart turns out to hold stays as it is there.
+  // Parts that are already in the cart stay unchanged.
   const added = chosen.filter(({ skuId }) => !getCartLine(getState(), skuId));
   if (added.length === 0) return true;
   const lines = added.map((item): AddedLine => ({

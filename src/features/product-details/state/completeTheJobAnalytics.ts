@@ -5,7 +5,7 @@ import { ProductRecommendationTypes } from '@/features/cart/state/persistentCart
 import { parseFulfillmentTypeIdToName } from '@/features/fulfillment/state/fulfillmentTypes';
 import type { CompleteTheJobItem } from '../api/completeTheJob';
 
-/** Reports which parts of a job went into the cart together. */
+/** Reports the parts of a job that were added to the cart together. */
 export function completeTheJobAnalytics({
   completeTheJobItems,
   selectedCompleteTheJobItems: lines,

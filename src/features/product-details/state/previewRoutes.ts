@@ -1,13 +1,13 @@
 import type { ProductDetails } from './productDetailsRecords';
 import type { ThreeSixtyImage } from './use360InventoryQuery';
 
-/** Whatever there is to see of a part, or the photos of a review. */
+/** What the preview shows of a part. Empty for the photos of a review. */
 export interface Preview {
   product?: Pick<ProductDetails, 'name' | 'images' | 'videos'>;
   threeSixtyImage?: ThreeSixtyImage;
 }
 
-/** The tabs of the preview. Each finds what the navigator was opened with, unless it has its own. */
+/** The tabs of the preview. A tab without its own parameters gets those of the navigator. */
 export type PreviewRoutes = {
   PhotoPreviewScreen: Preview & { imageUrls?: string[]; selectedIndex?: number };
   VideoPreviewScreen: Preview;

@@ -7,11 +7,11 @@ export interface ProductVideo {
   asset: { thumbnailUrl: string; dashUrl: string; hlsUrl: string };
 }
 
-/** The model of the product page, whichever back end has told. */
+/** The data of the product page, from either back end. */
 export interface ProductDetails {
   categoryId?: string;
   skuNumber: string;
-  /** The id that the cart wants. */
+  /** The id that cart requests need. */
   parentProductId: string;
   catalogVehicleId: string;
   /** Another id than the `id` of a `Product`. To tell products apart, compare `skuNumber`. */
@@ -47,7 +47,7 @@ export interface ProductDetails {
   brandName: string;
   discountPrice: string;
   videos: ProductVideo[];
-  /** Where the page has moved. */
+  /** The new address of a page that has moved. */
   redirectURL?: string;
   configurableSku?: boolean;
   cmsContentPath?: string;

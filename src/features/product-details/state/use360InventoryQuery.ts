@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { getRequest } from '@/core/http/requests';
 import { buildEnvironment } from '@/platform/environment';
 
-/** Of a part that was photographed from all sides. Both are paths in the folder of these pictures. */
+/** The 360° view of a part. Both fields are paths in the folder of these pictures. */
 export interface ThreeSixtyImage {
   thumbnail: string;
-  /** Names the single pictures. */
+  /** The path of the list of pictures. */
   uri: string;
 }
 
@@ -13,7 +13,7 @@ const MINUTE = 60_000;
 
 export const get360Url = (path: string): string => `${buildEnvironment.imageHostUrl}/360/en/US${path}`;
 
-/** Which parts can be seen from all sides: one list for all product pages. */
+/** All parts with a 360° view. All product pages share this list. */
 export const use360InventoryQuery = () =>
   useQuery({
     queryKey: ['360-inventory'],
@@ -26,7 +26,7 @@ interface FramesReply {
   items: { urls: string[] }[];
 }
 
-/** The addresses of a part's pictures, in the order in which it turns. */
+/** The URLs of the pictures of a part, in the order of rotation. */
 export const use360ImageQuery = (path?: string) =>
   useQuery({
     queryKey: ['360-images', path],

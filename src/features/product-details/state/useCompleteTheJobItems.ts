@@ -7,23 +7,25 @@ import { getState } from '@/core/store/storeAccess';
 import { mayNotFit, type VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
-import { type CompleteTheJobItem, getCompleteTheJobItems, type LeadingProduct } from '../api/completeTheJob';
+import { type CompleteTheJobItem, getCompleteTheJobItems, type MainProduct } from '../api/completeTheJob';
 
 export interface CompleteTheJobData {
-  /** Each of them can be had in some way, at a price that is known. */
+  /** Whether every part is available and has a price. */
   displayAffinity: boolean;
   affinityItems: CompleteTheJobItem[];
 }
 
-type Product = LeadingProduct & { originalPartTypeId?: string; vehicleFitmentLabel?: VehicleFitment };
+type Product = MainProduct & { originalPartTypeId?: string; vehicleFitmentLabel?: VehicleFitment };
 
 /** A part without a price would make the whole job seem cheaper than it is. */
-export const isAvailable = ({ price, availabilityInfo: left }: CompleteTheJobItem) =>
+export const isAvailable = ({ price, availabilityInfo: stock }: CompleteTheJobItem) =>
   price > 0 &&
-  [left.bopusQuantity, left.nddQuantity, left.sddQuantity, left.sthQuantity].some((quantity) => quantity > 0);
+  [stock.bopusQuantity, stock.nddQuantity, stock.sddQuantity, stock.sthQuantity].some(
+    (quantity) => quantity > 0,
+  );
 
 async function findItems(product: Product): Promise<CompleteTheJobData | null> {
-  // No job on this vehicle is done with a part that doesn't fit.
+  // A part that doesn't fit the vehicle belongs to no job on it.
   if (mayNotFit(product.vehicleFitmentLabel)) return null;
   if (!product.fulfillmentOptions?.some(({ available }) => available)) return null;
   const affinityItems = await getCompleteTheJobItems({
@@ -36,7 +38,7 @@ async function findItems(product: Product): Promise<CompleteTheJobData | null> {
   return { displayAffinity: affinityItems.every(isAvailable), affinityItems };
 }
 
-/** The parts that a job on the product also takes. They are for one vehicle and one store. */
+/** The parts for a job with this product, for the current vehicle and store. */
 export function useCompleteTheJobItems(product?: Product) {
   const isEnabled = useAppSelector(getCompleteTheJobEnabled);
   const shoppingKey = useAppSelector(getShoppingKey);

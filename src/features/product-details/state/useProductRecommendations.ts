@@ -15,7 +15,7 @@ export type RecommendationEntry = RecommendationPair<SkuDetailsRecord>;
 export interface ProductRecommendationsData {
   title: string;
   itemData: RecommendationEntry[];
-  /** For reports: of all that was recommended, also of what can't be had. */
+  /** For analytics. Includes the products that are out of stock. */
   recTokens: string[];
 }
 
@@ -24,7 +24,9 @@ const isInStock = ({ skuDetails }: RecommendationEntry) =>
     ({ availableQty = 0 }) => availableQty > 0,
   );
 
-/** What the personalisation service recommends on a page, or beside a product. Price and stock are those of one store. */
+/**
+ * What the personalisation service recommends on a page or for a product. Price and stock are for the current store.
+ */
 export function useProductRecommendations(page: string, sku = '') {
   const dispatch = useAppDispatch();
   const shoppingKey = useAppSelector(getShoppingKey);
@@ -43,7 +45,7 @@ export function useProductRecommendations(page: string, sku = '') {
   const { data, isPending, error } = useQuery({
     queryKey: ['monetate', page, sku, shoppingKey],
     queryFn: findRecommendations,
-    // The vehicle and the store come one after the other, and each would be another question.
+    // The vehicle and the store load one after the other, and each would start a new request.
     enabled: useEnabledWhenOnTop(!useIsLoading(LOADING_TAGS.GET_PROFILE_DETAILS)),
   });
   return { data, isLoading: isPending, error };

@@ -22,7 +22,7 @@ import type {
   UploadReply,
 } from './wire';
 
-export const UNEXPLAINED_ERROR = 'Something went wrong';
+export const UNKNOWN_ERROR = 'Something went wrong';
 
 const roundToTenth = (average?: number | null) => Math.round((average || 0) * 10) / 10;
 
@@ -38,7 +38,7 @@ const mapSummary = ({
   })),
 });
 
-/** By SKU. A product that the service doesn't know is missing. */
+/** By SKU. Products that the service doesn't know are missing. */
 export const bvShelfProductMapper = ({
   Results: results,
 }: ProductsReply): Record<string, ProductRatingSummary> | null =>
@@ -47,11 +47,11 @@ export const bvShelfProductMapper = ({
 export const bvProductMapper = ({ Results: results = [] }: ProductsReply): ProductRatingSummary | null =>
   results.length === 1 ? mapSummary(results[0]!) : null;
 
-/** Where the service lacks a size of a photo, another one takes its place. */
+/** Another size takes the place of a missing one. */
 function mapPhoto({ Sizes: { normal, thumbnail, large } = {} }: PhotoEntry): ReviewPhoto[] {
-  const any = normal ?? large ?? thumbnail;
-  if (!any) return [];
-  const toSize = ({ Id, Url } = any) => ({ id: Id, url: Url });
+  const fallback = normal ?? large ?? thumbnail;
+  if (!fallback) return [];
+  const toSize = ({ Id, Url } = fallback) => ({ id: Id, url: Url });
   return [{ sizes: { normal: toSize(normal), thumbnail: toSize(thumbnail), large: toSize(large) } }];
 }
 
@@ -91,11 +91,11 @@ const mapField = ({ Type, Label, Id, Options, Required }: FormField): ReviewForm
 export function getReviewFormMapper({ Data: data }: ReviewFormReply): ReviewForm | null {
   if (!data?.Fields) return null;
   const fields = Object.entries(data.Fields);
-  const ofKind = (kind: string) =>
+  const getFieldsOf = (kind: string) =>
     fields.filter(([key]) => key.includes(kind)).map(([, field]) => mapField(field));
   return {
-    additionalFields: ofKind('additionalfield'),
-    contextDataValueFields: ofKind('contextdatavalue'),
+    additionalFields: getFieldsOf('additionalfield'),
+    contextDataValueFields: getFieldsOf('contextdatavalue'),
   };
 }
 
@@ -106,7 +106,7 @@ const QUERY_KEYS: Partial<Record<string, string>> = {
   description: 'reviewtext',
 };
 
-/** What wasn't answered is null, and isn't sent. */
+/** An unanswered question has the value null, which isn't sent. */
 export const mapSubmitFormValuesToParams = ({ photos, ...values }: ReviewFormValues) => ({
   ...Object.fromEntries(Object.entries(values).map(([name, value]) => [QUERY_KEYS[name] ?? name, value])),
   ...Object.fromEntries(photos.map((url, index) => [`PhotoUrl_${index + 1}`, url])),
@@ -121,7 +121,7 @@ export const getReviewErrors = (reply: FormErrors): string | null =>
 
 export function submitFormMapper(reply: SubmitReply): ReviewSubmitResult {
   const { HasErrors: hasErrors = false, Review: review } = reply;
-  // Whatever else has answered, it hasn't taken the review.
+  // Without a review in the reply, the service has not accepted it.
   if (!hasErrors && !review) throw new Error('The reviews service has not confirmed the review.');
   return {
     errorMessage: getReviewErrors(reply),
@@ -140,7 +140,7 @@ export function submitFormMapper(reply: SubmitReply): ReviewSubmitResult {
 }
 
 export function mapUploadPhotoResponse(reply: UploadReply): UploadedPhoto {
-  if (reply.HasErrors) return { error: getFieldErrors(reply).photo?.Message || UNEXPLAINED_ERROR };
+  if (reply.HasErrors) return { error: getFieldErrors(reply).photo?.Message || UNKNOWN_ERROR };
   const { Id, Sizes } = reply.Photo ?? {};
   return { thumbnailUrl: Sizes?.thumbnail?.Url ?? '', originallUrl: Sizes?.normal?.Url ?? '', id: Id ?? '' };
 }

@@ -7,7 +7,7 @@ import {
   getPDPReviews,
   getProductRating,
   getProductReviewForm,
-  getRatingAmongOthers,
+  getRatingInBatch,
   getShelfProductRatings,
   getSinglePDPReview,
   submitFeedback,
@@ -34,7 +34,7 @@ const aPhoto = {
   size: 4,
 };
 
-test('a rating has one decimal, and says nothing where nothing is known', () => {
+test('rounds a rating to one decimal, and returns 0 or null without one', () => {
   const product = (Id: string, AverageOverallRating?: number) => ({
     Id,
     ReviewStatistics: { AverageOverallRating },
@@ -52,19 +52,19 @@ test('a rating has one decimal, and says nothing where nothing is known', () => 
   expect(getReviewFormMapper({ Data: {} })).toBeNull();
 });
 
-test('parts that are drawn together are asked for in one request', async () => {
+test('ratings that are requested at the same time share one request', async () => {
   const skus = [loved, unrated, '404'];
   const before = shop.requests().length;
-  const [liked, plain, unknown] = await Promise.all(skus.map(getRatingAmongOthers));
+  const [liked, plain, unknown] = await Promise.all(skus.map(getRatingInBatch));
   expect(shop.requests().length - before).toBe(1);
   expect(liked).toEqual(await getProductRating(loved));
   expect([plain?.totalReviewCount, unknown]).toEqual([0, null]);
 
   shop.backEnd.reply({ path: '/data/products.json', status: 503, times: 1 });
-  await expect(getRatingAmongOthers(loved)).rejects.toThrow('ratings');
+  await expect(getRatingInBatch(loved)).rejects.toThrow('ratings');
 });
 
-test('shelf, product page and list of reviews tell the same numbers', async () => {
+test('shelf, product page and list of reviews have the same numbers', async () => {
   const ratings = await getShelfProductRatings([unrated, loved, '404']);
   expect(Object.keys(ratings!)).toEqual(expect.arrayContaining([unrated, loved]));
   expect(ratings).not.toHaveProperty('404');
@@ -92,7 +92,7 @@ test('shelf, product page and list of reviews tell the same numbers', async () =
   expect(shop.requests().at(-1)!.query).not.toHaveProperty('sort');
 });
 
-test('a review is refused for what is wrong with it, and then counts at once', async () => {
+test('an invalid review is rejected with a reason, and a corrected one counts at once', async () => {
   const form = (await getProductReviewForm(unrated))!;
   expect(form.additionalFields.map(({ type }) => type)).toEqual(['TextInput']);
   expect(form.contextDataValueFields).toMatchObject([{ type: 'SelectInput' }]);
@@ -110,8 +110,8 @@ test('a review is refused for what is wrong with it, and then counts at once', a
     agreedConditions: true,
     [form.additionalFields[0]!.id]: '2019 Honda Civic',
   };
-  const refused = await submitProductReview(unrated, values);
-  expect(refused).toMatchObject({ hasErrors: true, errorMessage: expect.stringContaining('20 characters') });
+  const rejected = await submitProductReview(unrated, values);
+  expect(rejected).toMatchObject({ hasErrors: true, errorMessage: expect.stringContaining('20 characters') });
   expect(shop.requests().at(-1)!.query).not.toHaveProperty('isRecommended');
 
   const description = 'Went in on a Saturday,\nno tools needed.';
@@ -131,7 +131,7 @@ test('a review is refused for what is wrong with it, and then counts at once', a
   expect(await getProductRating(unrated)).toMatchObject({ overallRating: 4, totalReviewCount: 1 });
 });
 
-test('a vote counts for its review, unless the service refuses it', async () => {
+test('a vote counts for its review, and a rejected vote throws', async () => {
   const [review] = (await getPDPReviews(loved))!.reviews;
   await submitFeedback(review!.id, 'positive');
   await submitFeedback(review!.id, 'inappropriate');
@@ -146,7 +146,7 @@ test('a vote counts for its review, unless the service refuses it', async () => 
   await expect(submitFeedback('nobody', 'positive')).rejects.toThrow('refused');
 });
 
-test('what can’t be had is null, and a photo that can’t be taken says why', async () => {
+test('a failed read resolves to null, and a rejected photo to the reason', async () => {
   const text = { ...aPhoto, uri: 'data:text/plain,hello' };
   expect(await uploadImage(text)).toEqual({ error: 'Photos can be JPEG or PNG files.' });
   shop.backEnd.reply({ path: '//data/uploadphoto.json', body: { HasErrors: true } });
@@ -156,7 +156,7 @@ test('what can’t be had is null, and a photo that can’t be taken says why', 
   expect(await getPDPReviews(loved)).toBeNull();
 });
 
-test('a photo that lacks a size shows in another one, and hides no reviews', async () => {
+test('another size takes the place of a missing one', async () => {
   const normal = { Id: 'normal', Url: 'http://photos.example/1' };
   const body = { Results: [{ Id: '1', Photos: [{ Id: 'a', Sizes: { normal } }] }] };
   shop.backEnd.reply({ path: '/data/reviews.json', body });

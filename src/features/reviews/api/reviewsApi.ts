@@ -23,57 +23,55 @@ import {
   mapUploadPhotoResponse,
   submitFeedbackMapper,
   submitFormMapper,
-  UNEXPLAINED_ERROR,
+  UNKNOWN_ERROR,
 } from './reviewMappers';
 import type {
   FeedbackReply,
   ProductsReply,
-  Refusable,
+  BaseReply,
   ReviewFormReply,
   ReviewsReply,
   SubmitReply,
   UploadReply,
 } from './wire';
 
-/**
- * All that the app asks of the outside company that keeps the ratings and reviews. It gets neither session nor cookies.
- */
+/** Requests to the outside service for ratings and reviews. They are sent without session and cookies. */
 
 type Query = Record<string, string | number | boolean | readonly string[] | null | undefined>;
 
 const getAccess = () => ({ passkey: buildEnvironment.BVAPIKey, apiversion: '5.4' });
 
-const toAddress = (path: string) => `${buildEnvironment.BVBaseUrl}${path}`;
+const toUrl = (path: string) => `${buildEnvironment.BVBaseUrl}${path}`;
 
-/** The service wants a list as a key that repeats. */
-const writeQuery = (query: Query) =>
+/** The service expects a list as a repeated key. */
+const serializeQuery = (query: Query) =>
   Object.entries(query)
     .flatMap(([name, value]) => [value ?? []].flat().map((one) => [name, String(one)]))
     .map((pair) => pair.map(encodeURIComponent).join('='))
     .join('&');
 
 const read = <Reply>(path: string, query: Query): Promise<Reply> =>
-  getExternalUrl<Reply>(toAddress(path), { ...getAccess(), ...query }, writeQuery);
+  getExternalUrl<Reply>(toUrl(path), { ...getAccess(), ...query }, serializeQuery);
 
-const refuseErrors = <Reply extends Refusable>(reply: Reply): Reply => {
+const throwOnErrors = <Reply extends BaseReply>(reply: Reply): Reply => {
   if (reply.HasErrors) throw new Error('The reviews service has refused the request.');
   return reply;
 };
 
-/** Reviews are an extra: where they can't be had, a page does without. */
-async function readOrNull<Reply extends Refusable, Result>(
+/** Pages also work without reviews, so a failure resolves to null. */
+async function readOrNull<Reply extends BaseReply, Result>(
   path: string,
   query: Query,
   map: (reply: Reply) => Result,
 ): Promise<Result | null> {
   try {
-    return map(refuseErrors(await read<Reply>(path, { stats: 'reviews', ...query })));
+    return map(throwOnErrors(await read<Reply>(path, { stats: 'reviews', ...query })));
   } catch {
     return null;
   }
 }
 
-/** The ratings of a page of products by SKU; null when they can't be had, which is not the same as none. */
+/** The ratings of several products by SKU. Null after a failure, which is not the same as no ratings. */
 export const getShelfProductRatings = (
   skus: readonly string[],
 ): Promise<Record<string, ProductRatingSummary> | null> =>
@@ -81,32 +79,32 @@ export const getShelfProductRatings = (
     timeoutMs: OPTIONAL_TIMEOUT_MS,
   }).catch(() => null);
 
-let nextQuestion: { skus: string[]; answer: ReturnType<typeof getShelfProductRatings> } | undefined;
+let nextBatch: { skus: string[]; answer: ReturnType<typeof getShelfProductRatings> } | undefined;
 
-/** As below, for parts that are drawn together: one request asks for all of them. */
-export async function getRatingAmongOthers(sku: string): Promise<ProductRatingSummary | null> {
-  const skus = nextQuestion?.skus ?? [];
+/** Like `getProductRating`, but calls at the same time share one request. */
+export async function getRatingInBatch(sku: string): Promise<ProductRatingSummary | null> {
+  const skus = nextBatch?.skus ?? [];
   skus.push(sku);
-  nextQuestion ??= {
+  nextBatch ??= {
     skus,
     answer: Promise.resolve().then(() => {
-      nextQuestion = undefined;
+      nextBatch = undefined;
       return getShelfProductRatings(skus);
     }),
   };
-  const ratings = await nextQuestion.answer;
+  const ratings = await nextBatch.answer;
   if (!ratings) throw new Error('The ratings can’t be had.');
   return ratings[sku] ?? null;
 }
 
-/** Null for a part that nobody has rated. Rejects when that can't be found out. */
+/** Null for a product without ratings. Rejects after a failure. */
 export async function getProductRating(sku: string): Promise<ProductRatingSummary | null> {
   const query = { stats: 'reviews', Filter: `id:${sku}` };
-  return bvProductMapper(refuseErrors(await read<ProductsReply>('data/products.json', query)));
+  return bvProductMapper(throwOnErrors(await read<ProductsReply>('data/products.json', query)));
 }
 
 export interface ReviewPageRequest {
-  /** Such as "Rating:desc"; empty for the service's own order. */
+  /** Such as "Rating:desc". Empty for the default order of the service. */
   sort?: string;
   /** Such as "Rating:eq:4,5". */
   filter?: readonly string[];
@@ -114,7 +112,7 @@ export interface ReviewPageRequest {
   limit?: number;
 }
 
-const USUAL_LIMIT = 10;
+const DEFAULT_LIMIT = 10;
 
 export const getPDPReviews = (
   sku: string,
@@ -125,7 +123,7 @@ export const getPDPReviews = (
     {
       filter: [`ProductId:${sku}`, ...filter],
       Offset: offset || 0,
-      Limit: limit || USUAL_LIMIT,
+      Limit: limit || DEFAULT_LIMIT,
       sort: sort || null,
     },
     bvPDPReviewsMapper,
@@ -138,23 +136,23 @@ export const getSinglePDPReview = (reviewId: string): Promise<ReviewPage | null>
     bvPDPReviewsMapper,
   );
 
-/** What the service asks in a review of this product besides; null when it asks nothing. */
+/** The additional questions of the service about this product. Null when there are none. */
 export const getProductReviewForm = async (sku: string): Promise<ReviewForm | null> =>
   getReviewFormMapper(await read<ReviewFormReply>('data/submitreview.json', { productId: sku }));
 
 const FORM_TYPE = 'application/x-www-form-urlencoded';
 
-/** The service takes everything from the query. */
+/** The service reads all values from the query string. */
 const send = <Reply>(path: string, query: Query, type = 'application/json;charset=UTF-8'): Promise<Reply> =>
   withTimeout(
-    postExternalUrl<Reply>(toAddress(path), {}, false, {
+    postExternalUrl<Reply>(toUrl(path), {}, false, {
       params: { ...getAccess(), ...query },
-      paramsSerializer: writeQuery,
+      paramsSerializer: serializeQuery,
       headers: { 'Content-Type': type, Accept: 'application/json, text/plain' },
     }),
   );
 
-/** Whether this very review stands among the newest of the product. */
+/** Whether this review is among the newest ones of the product. */
 async function isPublished(sku: string, { title, description, name }: ReviewFormValues): Promise<boolean> {
   const page = await getPDPReviews(sku, { sort: 'SubmissionTime:desc' });
   const describe = (...texts: string[]) => texts.map((text) => text.trim()).join('\n');
@@ -163,14 +161,14 @@ async function isPublished(sku: string, { title, description, name }: ReviewForm
 }
 
 /**
- * Where the answer is lost, the review may have been taken all the same. Any other try is then refused, also one that the
- * browser makes by itself.
+ * When the answer is lost, the service may still have accepted the review. It then rejects every further attempt, even
+ * an automatic retry by the browser. So after a failure, the published reviews are checked.
  */
 export async function submitProductReview(
   sku: string,
   values: ReviewFormValues,
 ): Promise<ReviewSubmitResult> {
-  const taken = { errorMessage: null, hasErrors: false, review: null, submissionId: null };
+  const accepted = { errorMessage: null, hasErrors: false, review: null, submissionId: null };
   try {
     const reply = await send<SubmitReply>('data/submitreview.json', {
       ...mapSubmitFormValuesToParams(values),
@@ -178,9 +176,9 @@ export async function submitProductReview(
       action: 'submit',
     });
     const result = submitFormMapper(reply);
-    return result.hasErrors && (await isPublished(sku, values)) ? taken : result;
+    return result.hasErrors && (await isPublished(sku, values)) ? accepted : result;
   } catch (error) {
-    if (await isPublished(sku, values)) return taken;
+    if (await isPublished(sku, values)) return accepted;
     throw error;
   }
 }
@@ -199,7 +197,7 @@ export async function submitFeedback(reviewId: string, vote: ReviewVote): Promis
     },
     FORM_TYPE,
   );
-  return submitFeedbackMapper(refuseErrors(reply));
+  return submitFeedbackMapper(throwOnErrors(reply));
 }
 
 export async function uploadImage(photo: FilePart): Promise<UploadedPhoto> {
@@ -212,10 +210,10 @@ export async function uploadImage(photo: FilePart): Promise<UploadedPhoto> {
     form.append('passkey', passkey);
     const headers = { Accept: 'application/json', 'Content-Type': 'multipart/form-data' };
     return mapUploadPhotoResponse(
-      await postExternalUrl<UploadReply>(toAddress('/data/uploadphoto.json'), form, false, { headers }),
+      await postExternalUrl<UploadReply>(toUrl('/data/uploadphoto.json'), form, false, { headers }),
     );
   } catch (error) {
     notifyAboutError(error);
-    return { error: UNEXPLAINED_ERROR };
+    return { error: UNKNOWN_ERROR };
   }
 }

@@ -1,5 +1,5 @@
-/** The replies of the reviews service. It refuses inside of a reply that looks like a success. */
-export interface Refusable {
+/** What all replies of the reviews service have in common. Errors arrive in a reply with a successful HTTP status. */
+export interface BaseReply {
   HasErrors?: boolean;
 }
 
@@ -16,7 +16,7 @@ export interface ProductEntry {
   };
 }
 
-export interface ProductsReply extends Refusable {
+export interface ProductsReply extends BaseReply {
   Results?: ProductEntry[];
 }
 
@@ -46,7 +46,7 @@ export interface ReviewEntry {
   AuthorId: string;
 }
 
-export interface ReviewsReply extends Refusable {
+export interface ReviewsReply extends BaseReply {
   Results?: ReviewEntry[];
   Limit: number;
   Offset: number;
@@ -65,18 +65,18 @@ export interface ReviewFormReply {
   Data?: { Fields?: Record<string, FormField> };
 }
 
-export interface SubmitReply extends Refusable, FormErrors {
+export interface SubmitReply extends BaseReply, FormErrors {
   SubmissionId?: string | null;
   Review?: Pick<ReviewEntry, 'Rating' | 'SubmissionTime' | 'Title' | 'ReviewText' | 'IsRecommended'> | null;
 }
 
-export interface FeedbackReply extends Refusable {
+export interface FeedbackReply extends BaseReply {
   Feedback?: {
     Helpfulness?: { Vote?: string; AuthorId?: string };
     Inappropriate?: { AuthorId?: string; ReasonText?: string };
   };
 }
 
-export interface UploadReply extends Refusable, FormErrors {
+export interface UploadReply extends BaseReply, FormErrors {
   Photo?: { Id?: string | null; Sizes?: Partial<Record<'thumbnail' | 'normal', { Url?: string }>> } | null;
 }

@@ -6,10 +6,10 @@ import type { ReviewVote } from '../state/reviewRecords';
 
 export interface VoteOption {
   label: string;
-  /** Its label once it was pressed. */
+  /** The label after the press. */
   pressedLabel?: string;
   vote: ReviewVote;
-  /** How many have voted so. */
+  /** The number of such votes. */
   count?: number;
 }
 
@@ -37,7 +37,7 @@ export function HelpfulButton({
       {...description}
       testID={`helpful-option-${label}`}
       role="button"
-      // A browser says what is pressed, a phone what is selected.
+      // Browsers use `aria-pressed`, phones `accessibilityState`.
       aria-pressed={isPressed}
       accessibilityState={{ selected: isPressed }}
       disabled={disabled}

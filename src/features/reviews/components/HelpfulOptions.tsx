@@ -17,11 +17,11 @@ const PRESSED_COLORS: Record<ReviewVote, string> = {
 
 interface HelpfulOptionsProps {
   review: ProductReview;
-  /** Says which review the buttons are about. */
+  /** Tells screen readers which review this is about. */
   description: ReturnType<typeof describeBy>;
 }
 
-/** Asks whether a review has helped. Each customer has one vote while they look at it. */
+/** Asks whether a review was helpful. After one vote, the buttons are disabled. */
 export function HelpfulOptions({ review, description }: HelpfulOptionsProps) {
   const [counts, setCounts] = useState(review);
   const [vote, setVote] = useState<ReviewVote>();
@@ -31,21 +31,21 @@ export function HelpfulOptions({ review, description }: HelpfulOptionsProps) {
     try {
       await submitFeedback(review.id, chosen);
     } catch {
-      return; // the buttons stay as they are, to be pressed again
+      return; // the customer can press the button again
     }
-    // They can't keep the focus then: there is no second vote.
-    const goOn = keepFocus();
+    // The buttons are disabled after a vote, and lose the focus.
+    const restoreFocus = keepFocus();
     setVote(chosen);
     announce(chosen === 'inappropriate' ? 'Reported' : 'Vote counted');
-    goOn();
-    const newest = await getSinglePDPReview(review.id);
-    setCounts(newest?.reviews[0] ?? counts);
+    restoreFocus();
+    const latest = await getSinglePDPReview(review.id);
+    setCounts(latest?.reviews[0] ?? counts);
   };
 
   const options: VoteOption[] = [
     { label: 'Yes', vote: 'positive', count: counts.totalPositiveFeedbackCount },
     { label: 'No', vote: 'negative', count: counts.totalNegativeFeedbackCount },
-    // Nobody is told how often a review was reported.
+    // The number of reports isn't shown to customers.
     { label: 'Report', pressedLabel: 'Reported', vote: 'inappropriate' },
   ];
   return (

@@ -14,14 +14,14 @@ export interface IconBarProps {
   name?: KVIconList;
   size?: number;
   color?: string;
-  /** Told the number of the star, from 1. */
+  /** Called with the number of the star, from 1. */
   onIconTap?: (star: number) => void;
   readonly?: boolean;
   /** From 0. */
   position: number;
   totalCount: number;
   filled?: boolean;
-  /** "custom" shows a picture in place of the glyph. */
+  /** "custom" shows a picture instead of the icon. */
   type?: 'icon' | 'custom';
   selectedIconImage?: ImageSourcePropType;
   emptyIconImage?: ImageSourcePropType;
@@ -31,7 +31,7 @@ export interface IconBarProps {
   iconWrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** One star, which takes a rating unless it is only to look at. */
+/** One star. A press gives a rating, unless `readonly` is set. */
 export function IconBar({
   name = KVIconList.starFilled,
   size = 16,
@@ -71,7 +71,7 @@ export function IconBar({
         ? {
             role: 'button',
             'aria-label': `Press to rate ${star} out of ${totalCount}`,
-            // A browser's button is pressed, a phone's is selected.
+            // Browsers use `aria-pressed`, phones `accessibilityState`.
             'aria-pressed': isChosen,
             accessibilityState: { selected: isChosen },
           }

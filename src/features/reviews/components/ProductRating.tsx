@@ -2,18 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { useFetch } from '@/components/kv-mobile-components/hooks/useFetch';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { getRatingAmongOthers } from '../api/reviewsApi';
+import { getRatingInBatch } from '../api/reviewsApi';
 import { Rating } from './Rating';
 import { formatRating } from './formatRating';
 
-/** The stars of one part in a line, which asks for them itself. */
+/** The stars of one part. Loads the rating itself. */
 export function ProductRating({ skuNumber }: { skuNumber: string }) {
   const { data } = useFetch({
-    queryFn: () => getRatingAmongOthers(skuNumber),
+    queryFn: () => getRatingInBatch(skuNumber),
     watch: skuNumber,
     enabled: !!skuNumber,
   });
-  // Null says that nobody has rated it.
+  // Null means that nobody has rated the part.
   const isKnown = data !== undefined;
   const { overallRating = 0, totalReviewCount = 0 } = data ?? {};
   return (
@@ -28,11 +28,11 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
         size={3}
         color={colors.gray6}
         numberOfLines={1}
-        style={styles.figures}
+        style={styles.numbers}
         testID="product-rating-text"
         aria-label={isKnown ? `${overallRating} stars out of 5` : undefined}
       >
-        {/* A rating of 0 would be no more than a guess. The blank keeps the line's height. */}
+        {/* While the rating loads, a blank keeps the height of the line. */}
         {isKnown ? `${formatRating(overallRating)} (${totalReviewCount})` : ' '}
       </Body>
     </View>
@@ -40,8 +40,8 @@ export function ProductRating({ skuNumber }: { skuNumber: string }) {
 }
 
 const styles = StyleSheet.create({
-  // In a narrow tile the figures take a line of their own.
+  // In a narrow tile, the numbers move to the next line.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
-  // As wide as "4.3 (999)", so that tiles side by side all wrap, or none does.
-  figures: { minWidth: 52 },
+  // As wide as "4.3 (999)", so that in tiles side by side the numbers wrap in all or in none.
+  numbers: { minWidth: 52 },
 });

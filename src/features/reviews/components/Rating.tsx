@@ -12,7 +12,7 @@ type StarProps = Pick<
 >;
 
 interface RatingProps extends StarProps {
-  /** Of `totalCount`; parts of a star show. */
+  /** A number up to `totalCount`. Fractions show as a part of a star. */
   rated?: number;
   totalCount?: number;
   ratingColor?: string;
@@ -21,29 +21,29 @@ interface RatingProps extends StarProps {
   icon?: KVIconList;
   marginBetweenRatingIcon?: number;
   direction?: 'row' | 'row-reverse' | 'column' | 'column-reverse';
-  /** Only to look at, as without `onIconTap`. Silent then: a text beside the stars tells the number. */
+  /** The default without `onIconTap`. Screen readers then skip the stars, because a text beside them has the number. */
   readonly?: boolean;
   testID?: string;
 }
 
-interface GlyphLook {
+interface GlyphStyle {
   color: string;
   size: number;
   letterSpacing: number;
   width?: number;
 }
 
-const getGlyphLook = createVariants<TextStyle, GlyphLook>(({ size, ...look }) => ({
-  ...look,
+const getGlyphStyle = createVariants<TextStyle, GlyphStyle>(({ size, ...variant }) => ({
+  ...variant,
   fontFamily: ICON_FONT,
   fontSize: size,
   lineHeight: size,
 }));
 
-const getFilled = createVariants<ViewStyle, { width: number }>((look) => look);
+const getFilled = createVariants<ViewStyle, { width: number }>((variant) => variant);
 
-/** Each row is one text, since a shelf has many of them. */
-function ShownStars({
+/** Each layer is one text, because a shelf has many ratings. */
+function ReadonlyStars({
   rated = 0,
   totalCount = 5,
   ratingColor = colors.orange2,
@@ -55,17 +55,17 @@ function ShownStars({
 }: RatingProps) {
   const stars = String.fromCharCode(icon).repeat(totalCount);
   const shape = { size, letterSpacing: marginBetweenRatingIcon };
-  // Wide enough for all, else the stars that are cut off would go to the next line.
+  // Wider than all stars. In a narrower text, the stars that are cut off would move to the next line.
   const width = (size + marginBetweenRatingIcon) * (totalCount + 1);
   return (
     <View aria-hidden testID={testID}>
-      <Text allowFontScaling={false} style={getGlyphLook({ color: ratingBackgroundColor, ...shape })}>
+      <Text allowFontScaling={false} style={getGlyphStyle({ color: ratingBackgroundColor, ...shape })}>
         {stars}
       </Text>
       <View
         style={[styles.filled, getFilled({ width: Math.round(rated * (size + marginBetweenRatingIcon)) })]}
       >
-        <Text allowFontScaling={false} style={getGlyphLook({ color: ratingColor, ...shape, width })}>
+        <Text allowFontScaling={false} style={getGlyphStyle({ color: ratingColor, ...shape, width })}>
           {stars}
         </Text>
       </View>
@@ -73,7 +73,7 @@ function ShownStars({
   );
 }
 
-/** Each star can be pressed. Those of the upper layer are cut off where the rating ends. */
+/** Stars that can be pressed. The upper layer is cut off where the rating ends. */
 function StarButtons({
   rated = 0,
   totalCount = 5,
@@ -93,7 +93,7 @@ function StarButtons({
     flexDirection: direction.startsWith('row') ? 'row' : 'column',
     gap: marginBetweenRatingIcon,
   };
-  const drawStars = (isUpper: boolean) =>
+  const renderStars = (isUpper: boolean) =>
     Array.from({ length: totalCount }, (_, index) => (
       <IconBar
         {...star}
@@ -111,28 +111,29 @@ function StarButtons({
   return (
     <View testID={testID} style={styles.stars}>
       <View>
-        <View style={layout}>{drawStars(false)}</View>
+        <View style={layout}>{renderStars(false)}</View>
         <View
           aria-hidden
           style={[styles.filled, layout, direction.startsWith('row') ? { width: share } : { height: share }]}
         >
-          {drawStars(true)}
+          {renderStars(true)}
         </View>
       </View>
     </View>
   );
 }
 
-/** A row of stars that shows a rating, or takes one. */
+/** Shows a rating as stars, or takes one from the customer. */
 export function Rating(props: RatingProps) {
   const { onIconTap, readonly = !onIconTap, type = 'icon', direction = 'row' } = props;
-  if (readonly && type === 'icon' && direction === 'row') return <ShownStars {...props} />;
+  if (readonly && type === 'icon' && direction === 'row') return <ReadonlyStars {...props} />;
   return <StarButtons {...props} readonly={readonly} />;
 }
 
 const styles = StyleSheet.create({
-  // Only in a row does a phone take the share of the stars' width, and not of all that they could have.
+  // Phones take the percentage of the width of the stars only if the parent is a row.
   stars: { flexDirection: 'row' },
-  // Presses reach the stars beneath: these have no name, and would keep a browser's focus.
+  // Presses go through to the lower layer. The stars of the upper one have no label, and would take the focus of a
+  // browser.
   filled: { position: 'absolute', top: 0, left: 0, overflow: 'hidden', pointerEvents: 'none' },
 });

@@ -9,7 +9,7 @@ import type { RatingDistributionEntry } from '../state/reviewRecords';
 import { isFilterSelected, reviewsFilterOptions, type StarFilterOption } from './reviewsFilterOptions';
 
 interface RatingSnapshotProps {
-  /** Shows neither the hint nor what is selected. Presses still arrive. */
+  /** Hides the hint and the selection. The rows can still be pressed. */
   disabled?: boolean;
   onSnapshotPress: (option: StarFilterOption) => void;
   selectedReviewFilters?: readonly StarFilterOption[];
@@ -27,7 +27,7 @@ interface RowProps {
   option: StarFilterOption;
   count: number;
   total: number;
-  /** Missing where the rows don't select anything. */
+  /** Undefined when the rows select nothing. */
   isSelected?: boolean;
   onPress: () => void;
 }
@@ -71,7 +71,7 @@ function Row({ option: { name, value }, count, total, isSelected, onPress }: Row
 const start = { x: 0, y: 0 };
 const end = { x: 1, y: 0 };
 
-/** How many reviews there are of each number of stars. A row shows only those. */
+/** The number of reviews for each number of stars. A press on a row filters the reviews. */
 export const RatingSnapshot = ({
   disabled = false,
   onSnapshotPress,

@@ -33,7 +33,7 @@ const BADGES = [
   },
 ];
 
-/** Where a review comes from. */
+/** The badge that says where a review comes from. */
 function Badge({ badges }: Pick<ProductReview, 'badges'>) {
   const badge = BADGES.find(({ key }) => badges[key]);
   return (
@@ -46,7 +46,7 @@ function Badge({ badges }: Pick<ProductReview, 'badges'>) {
   );
 }
 
-/** What one customer has written about a part. */
+/** A review by a customer. */
 export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
   const { rating, badges, userNickname, title, reviewText, photos } = review;
   const { vehicle } = review.additionalFields;

@@ -4,7 +4,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import type { ReviewPhoto } from '../state/reviewRecords';
 
-/** So many stand side by side on every phone. */
+/** This number of photos fits beside each other on every phone. */
 const FITTING_PHOTOS = 2;
 
 export function ReviewPhotos({ photos }: { photos: readonly ReviewPhoto[] }) {

@@ -10,9 +10,9 @@ type Summary = Pick<ProductRatingSummary, 'overallRating' | 'totalReviewCount'>;
 
 interface ReviewsHeaderProps {
   title: string;
-  /** A line below. */
+  /** Adds a line below. */
   separator?: boolean;
-  /** Null when there are no reviews, and undefined as long as nobody knows. */
+  /** Null without any reviews, undefined while they load. */
   productRating?: Summary | null;
   onAddReview?: () => void;
   /** Makes the number of reviews a link. */
@@ -45,7 +45,7 @@ function Numbers({
   );
 }
 
-/** What customers think of a part in one line, and the way to say so too. */
+/** The average rating of a part, with a button to write a review. */
 export function ReviewsHeader({
   title,
   separator = false,

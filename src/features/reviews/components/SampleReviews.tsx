@@ -12,7 +12,7 @@ import { useFetchReviews } from './useFetchReviews';
 interface SampleReviewsProps {
   skuNumber: string;
   ratings?: ProductRatingSummary | null;
-  /** The snapshot then selects nothing here. */
+  /** Then the rows of the snapshot select nothing. */
   disabled?: boolean;
   onReviewsPress: () => void;
   onAddReview: () => void;
@@ -32,7 +32,7 @@ function FirstReviews({ skuNumber }: { skuNumber: string }) {
   ));
 }
 
-/** The first reviews of a part, and the way to all of them. */
+/** The first reviews of a part, with a link to all of them. */
 export function SampleReviews({
   skuNumber,
   ratings,
@@ -58,7 +58,7 @@ export function SampleReviews({
             totalReviewCount={ratings.totalReviewCount}
             ratingDistribution={ratings.ratingDistribution}
           />
-          {/* One more, such as the customer's own, is among the first. */}
+          {/* A new number of reviews loads the list again, for example after the customer's own review. */}
           <FirstReviews key={ratings.totalReviewCount} skuNumber={skuNumber} />
           <View style={styles.all}>
             <LinkButton title="View All" color={colors.black} onPress={onReviewsPress} />

@@ -1,10 +1,10 @@
-/** Shows only the reviews with so many stars. */
+/** A filter for reviews with this number of stars. */
 export interface StarFilterOption {
   name: string;
   value: string;
 }
 
-/** The best first. */
+/** The best rating comes first. */
 export const reviewsFilterOptions: readonly StarFilterOption[] = [
   { name: '5 Stars', value: '5' },
   { name: '4 Stars', value: '4' },
@@ -16,7 +16,7 @@ export const reviewsFilterOptions: readonly StarFilterOption[] = [
 export const isFilterSelected = (filters: readonly StarFilterOption[], { value }: StarFilterOption) =>
   filters.some((one) => one.value === value);
 
-/** Adds the filter, or takes it away when it is there. */
+/** Adds the filter, or removes it if it is already selected. */
 export const toggleFilter = (
   filters: readonly StarFilterOption[],
   filter: StarFilterOption,

@@ -6,19 +6,19 @@ import type { StarFilterOption } from './reviewsFilterOptions';
 interface FetchReviewsOptions {
   /** The SKU. */
   productId: string;
-  /** A new list loads again, also one with the same filters. */
+  /** A new array starts a new request, even if it has the same filters. */
   selectedFilters: readonly StarFilterOption[];
   selectedSort?: string;
   setReviews: (reviews: ProductReview[]) => void;
   setTotalResults?: (count: number) => void;
-  /** Whoever changes filters or sort goes back to offset 0 with the same change. */
+  /** A change of the filters or the order must set the offset to 0 in the same update. */
   pagination: { offset: number; limit: number };
 }
 
 export const getRatingEqString = (filters: readonly StarFilterOption[]): string =>
   filters.length > 0 ? `Rating:eq:${filters.map(({ value }) => value).join(',')}` : '';
 
-/** Loads a page of reviews whenever other ones are wanted. Only the newest request counts. */
+/** Loads a page of reviews when any of the options changes. Only the latest request counts. */
 export function useFetchReviews({
   productId,
   selectedFilters,
@@ -34,7 +34,7 @@ export function useFetchReviews({
   );
   const [answer, setAnswer] = useState<{ request: object; hasFailed: boolean }>();
 
-  const take = useEffectEvent((page: ReviewPage | null) => {
+  const handleReply = useEffectEvent((page: ReviewPage | null) => {
     setAnswer({ request, hasFailed: !page });
     if (!page) return;
     setReviews(page.reviews);
@@ -46,7 +46,7 @@ export function useFetchReviews({
     const { productId: sku, selectedFilters: stars, ...page } = request;
     const ratings = getRatingEqString(stars);
     void getPDPReviews(sku, { ...page, filter: ratings ? [ratings] : [] }).then(
-      (reply) => isLatest && take(reply),
+      (reply) => isLatest && handleReply(reply),
     );
     return () => {
       isLatest = false;
@@ -57,7 +57,6 @@ export function useFetchReviews({
   return {
     isLoading: !!productId && !isAnswered,
     hasFailed: isAnswered && answer.hasFailed,
-    /** Asks for the same page once more. */
     retry: () => setAttempt(attempt + 1),
   };
 }

@@ -1,15 +1,15 @@
-/** How many reviews give so many stars. */
+/** The number of reviews with this number of stars. */
 export interface RatingDistributionEntry {
   ratingValue: number;
   count: number;
 }
 
-/** The reviews of a product in numbers. */
+/** The average rating of a product, and the number of its reviews. */
 export interface ProductRatingSummary {
-  /** With one decimal; 0 without any review. */
+  /** With one decimal. 0 without any reviews. */
   overallRating: number;
   totalReviewCount: number;
-  /** Star values that nobody gave may be missing. */
+  /** Star values without reviews may be missing. */
   ratingDistribution: RatingDistributionEntry[];
 }
 
@@ -26,7 +26,7 @@ export interface ProductReview {
   submissionTime: string;
   title: string;
   userNickname: string;
-  /** What the customer answered to the question for their vehicle. */
+  /** The answer to the question about the vehicle. */
   additionalFields: { vehicle: { value?: string; id?: string; label?: string } };
   photos: ReviewPhoto[];
   badges: Partial<Record<string, object>>;
@@ -39,7 +39,7 @@ export interface ReviewPage {
   reviews: ProductReview[];
   limit: number;
   offset: number;
-  /** How many match the request in all. */
+  /** The number of all reviews that match the request. */
   totalResults: number;
 }
 
@@ -58,12 +58,12 @@ export enum GenericFieldType {
   Text = 'TextInput',
 }
 
-/** A question that the reviews service asks besides. */
+/** An additional question of the reviews service. */
 export interface ReviewFormField {
-  /** One of `GenericFieldType`; others may come. */
+  /** Usually one of `GenericFieldType`. The service may send others. */
   type: string;
   label: string;
-  /** The answer is sent under it. */
+  /** The name with which the answer is sent. */
   id: string;
   options: { label: string; value: string }[];
   required: boolean;
@@ -75,12 +75,12 @@ export interface ReviewForm {
   contextDataValueFields: ReviewFormField[];
 }
 
-/** What a customer has written. The answers to the service's own questions stand beside it, each under its id. */
+/** The values of the review form. The answers to additional questions have the id of their question as key. */
 export interface ReviewFormValues {
   rating: number | null;
   title: string;
   description: string;
-  /** Addresses of the uploaded photos' small pictures. */
+  /** The thumbnail URLs of the uploaded photos. */
   photos: string[];
   isRecommended: boolean | null;
   name: string;
@@ -90,10 +90,10 @@ export interface ReviewFormValues {
 }
 
 export interface ReviewSubmitResult {
-  /** What the service says to each field, a line each. */
+  /** The errors of all fields, one per line. */
   errorMessage: string | null;
   hasErrors: boolean;
-  /** A refusal may come without it. */
+  /** May be missing in a rejection. */
   review: {
     rating: number;
     submissionTime: string;
@@ -106,7 +106,7 @@ export interface ReviewSubmitResult {
 
 export type UploadedPhoto = { thumbnailUrl: string; originallUrl: string; id: string } | { error: string };
 
-/** The product as the screens of its reviews get it. */
+/** The data of a product that the review screens need. */
 export interface ProductInfo {
   name: string;
   imageUrl: string;

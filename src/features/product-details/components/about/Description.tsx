@@ -7,7 +7,7 @@ import { FeatureCell } from './FeatureCell';
 
 const LINES = 3;
 const LINE_HEIGHT = 21;
-/** Without a description, so many features show at first. */
+/** The number of features that show at first, unless there is a long description. */
 const FEATURES = 2;
 
 interface DescriptionProps {
@@ -19,7 +19,7 @@ interface DescriptionProps {
   children?: ReactNode;
 }
 
-/** What the part is and does: the beginning, until the customer wants more. */
+/** The description and the features of a part. Long ones are cut until the customer expands them. */
 export function Description({
   productDescription,
   productFeatures = [],
@@ -29,7 +29,7 @@ export function Description({
 }: DescriptionProps) {
   const { fontScale } = useWindowDimensions();
   const [isExpanded, setIsExpanded] = useState(false);
-  /** Of the whole text, known once it has been laid out. */
+  /** The number of lines of the whole text. Undefined before the first layout. */
   const [lineCount, setLineCount] = useState<number>();
   const text = productDescription.trim();
   const isLong = !!text && (lineCount ?? 0) > LINES;
@@ -46,12 +46,12 @@ export function Description({
         {title}
       </Title>
       {!!text && (
-        // Laid out whole once, but nothing below shall jump for it.
+        // The first layout measures the whole text. The height is limited, so that the content below doesn't jump.
         <View style={lineCount === undefined && [clipping, { maxHeight: LINES * LINE_HEIGHT * fontScale }]}>
           <Body
             numberOfLines={lineCount === undefined || isExpanded ? undefined : LINES}
             onLayout={({ nativeEvent: { layout } }) =>
-              // Newer phones let the lines of large letters grow by up to a fifth less than `fontScale` says.
+              // On newer phones, the lines of large text are up to a fifth lower than `fontScale` says.
               setLineCount((count) => count ?? Math.ceil(layout.height / (LINE_HEIGHT * fontScale) - 0.2))
             }
           >

@@ -20,7 +20,7 @@ const fields = [
 
 type SpecifiedProduct = Pick<ProductDetails, 'specifications' | (typeof fields)[number][0]>;
 
-/** The rows of the table: what the catalogue lists, then what the record knows besides. */
+/** The rows of the table: the specifications of the catalogue, then other fields of the product. */
 export const createSpecifications = (product: SpecifiedProduct): Specification[] =>
   [
     ...product.specifications,

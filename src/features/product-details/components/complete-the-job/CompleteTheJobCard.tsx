@@ -12,13 +12,13 @@ import type { ProductRoutes } from '@/navigation/routes';
 import type { CompleteTheJobItem } from '../../api/completeTheJob';
 
 interface CompleteTheJobCardProps {
-  /** Without one, the card only fills its place. */
+  /** Without an item, the card is an empty placeholder. */
   item?: CompleteTheJobItem;
-  /** The part that the page is about. */
+  /** The product of the page. */
   isMainItem?: boolean;
   onSelect: (sku: string) => void;
   isSelected: boolean;
-  /** In the cart already. */
+  /** The part is already in the cart. */
   isDisabled: boolean;
   focusRef?: Ref<View>;
   style?: StyleProp<ViewStyle>;

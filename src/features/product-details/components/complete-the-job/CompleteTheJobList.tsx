@@ -7,14 +7,14 @@ import type { CompleteTheJobItem } from '../../api/completeTheJob';
 import { CompleteTheJobCard } from './CompleteTheJobCard';
 
 interface CompleteTheJobListProps {
-  /** The first is the part that the page is about. */
+  /** The first one is the product of the page. */
   products: readonly CompleteTheJobItem[];
   onItemSelect: (sku: string) => void;
   selectedSkus: readonly string[];
   shouldItemBeDisabled: (sku: string) => boolean;
 }
 
-/** The parts of a job: the viewed one large, two beside it, and the others in pairs below. */
+/** The parts of a job: the product of the page in a large card, two others beside it, and the rest in pairs below. */
 export function CompleteTheJobList({
   products,
   onItemSelect,
@@ -25,9 +25,9 @@ export function CompleteTheJobList({
   useFocusEffect(focusMainCard);
 
   const [main, ...others] = products;
-  // The main card takes the place of two.
-  const places = others.length % 2 === 0 ? others : [...others, undefined];
-  const draw = (item: CompleteTheJobItem | undefined, index: number) => (
+  // The main card is as high as two others. An empty card completes the last pair.
+  const cells = others.length % 2 === 0 ? others : [...others, undefined];
+  const renderCard = (item: CompleteTheJobItem | undefined, index: number) => (
     <CompleteTheJobCard
       key={item?.skuId ?? `${index}-empty-item`}
       item={item}
@@ -51,13 +51,13 @@ export function CompleteTheJobList({
             />
           )}
         </View>
-        <View style={styles.column}>{places.slice(0, 2).map(draw)}</View>
+        <View style={styles.column}>{cells.slice(0, 2).map(renderCard)}</View>
       </View>
-      {places.slice(2).length > 0 && (
+      {cells.slice(2).length > 0 && (
         <View style={[styles.row, styles.pairs]}>
-          {places.slice(2).map((item, index) => (
+          {cells.slice(2).map((item, index) => (
             <View key={item?.skuId ?? 'empty'} style={styles.half}>
-              {draw(item, index + 2)}
+              {renderCard(item, index + 2)}
             </View>
           ))}
         </View>

@@ -10,7 +10,7 @@ import { AddIcon } from '@/features/fulfillment/components/cart-buttons/icons';
 import type { CompleteTheJobItem } from '../../api/completeTheJob';
 import type { Job } from '../../state/addJobToCart';
 import { CompleteTheJobList } from './CompleteTheJobList';
-import { SmoothHeight } from './SmoothHeight';
+import { AnimatedHeight } from './AnimatedHeight';
 import { useCompleteTheJobSection } from './useCompleteTheJobSection';
 
 const Pictures = ({ items }: { items: readonly CompleteTheJobItem[] }) => (
@@ -29,7 +29,7 @@ const Pictures = ({ items }: { items: readonly CompleteTheJobItem[] }) => (
   </View>
 );
 
-/** What else the job takes, to be put into the cart together. */
+/** The parts for a job, which can be added to the cart together. */
 export function CompleteTheJobSection(job: Job) {
   const { completeTheJobItems: items } = job;
   const section = useCompleteTheJobSection(job);
@@ -37,7 +37,7 @@ export function CompleteTheJobSection(job: Job) {
   if (items.length === 0) return null;
 
   return (
-    <SmoothHeight testID={`ctj-container-${expanded ? 'expanded' : 'collapsed'}`}>
+    <AnimatedHeight testID={`ctj-container-${expanded ? 'expanded' : 'collapsed'}`}>
       <View style={styles.content}>
         <Title size={3} role="heading" testID="affinity-title">
           Complete the Job
@@ -75,7 +75,7 @@ export function CompleteTheJobSection(job: Job) {
           </NativeTouchable>
         )}
       </View>
-    </SmoothHeight>
+    </AnimatedHeight>
   );
 }
 

@@ -15,7 +15,10 @@ import { addJobToCart, type Job } from '../../state/addJobToCart';
 const getSubtotal = (items: readonly CompleteTheJobItem[]) =>
   roundToCents(items.reduce((sum, { price }) => sum + price, 0)).toFixed(2);
 
-/** What the cart lacks is ticked, until the customer says otherwise; and anew when the parts or the cart change. */
+/**
+ * Selects the parts that aren't in the cart. When the parts or the cart change, this selection replaces that of the
+ * customer.
+ */
 function useSelection(items: readonly CompleteTheJobItem[]) {
   const cartSkus = useAppSelector((state) =>
     items.flatMap(({ skuId }) => (getCartLine(state, skuId) ? skuId : [])).join(),
@@ -35,7 +38,7 @@ function useSelection(items: readonly CompleteTheJobItem[]) {
   return { selectedSkus, onItemSelect, shouldItemBeDisabled, allItemsAreInCart: missing.length === 0 };
 }
 
-/** Which parts of the job are ticked, and what the section's one button does with them. */
+/** The selected parts of the job, and the action of the button below them. */
 export function useCompleteTheJobSection(job: Job) {
   const items = job.completeTheJobItems;
   const navigation = useNavigation();
@@ -54,7 +57,7 @@ export function useCompleteTheJobSection(job: Job) {
     onError: (error) => showAlert('Error', getErrorText(error, SOMETHING_WENT_WRONG)),
   });
 
-  // Who comes back with parts left to add can add them.
+  // After a return to the page, the customer can add the remaining parts.
   useOnReturn(() => !loading && reset());
   useEffect(() => {
     announce(`Complete the job affinity items ${expanded ? 'expanded' : 'collapsed'}`);

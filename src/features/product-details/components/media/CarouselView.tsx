@@ -9,7 +9,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { SlidingDots } from '@/components/kv-mobile-components/elements/SlidingDots';
 
-/** Below the pages, for the dots. */
+/** The height of the row of dots below the pages. */
 export const PAGINATION_HEIGHT = 70;
 export const CAROUSEL_PHOTO_PREVIEW_TEST_ID_PREFIX = 'carousel-view-photo-item-preview-';
 export const CAROUSEL_VIDEO_PREVIEW_TEST_ID = 'carousel-view-video-item-preview';
@@ -26,13 +26,13 @@ interface CarouselViewProps {
   renderThreeSixtyImageItem?: (width: number) => ReactNode;
   hasVideo?: boolean;
   hasThreeSixtyImage?: boolean;
-  /** Told of each new page, counted from 0. */
+  /** Called with the index of each new page. */
   onScroll?: (index: number) => void;
   width?: number;
   dotColor?: string;
 }
 
-/** Photos side by side, then a page for the videos and one for the view from all sides. */
+/** A carousel: the photos, then one page for the videos and one for the 360° view. */
 export function CarouselView({
   data,
   renderItem,
@@ -46,7 +46,7 @@ export function CarouselView({
 }: CarouselViewProps) {
   const window = useWindowDimensions();
   const width = givenWidth ?? window.width;
-  // A single photo stays put: buttons lead to the rest.
+  // With a single photo, buttons lead to the other pages.
   const canSwipe = data.length > 1;
   const offset = useSharedValue(0);
   const handleScroll = useAnimatedScrollHandler((event) => {
@@ -54,8 +54,8 @@ export function CarouselView({
   });
   useAnimatedReaction(
     () => Math.round(offset.value / width),
-    (page, former) => {
-      if (onScroll && former !== null && page !== former) scheduleOnRN(onScroll, page);
+    (page, previous) => {
+      if (onScroll && previous !== null && page !== previous) scheduleOnRN(onScroll, page);
     },
   );
 

@@ -11,7 +11,7 @@ import { use360InventoryQuery } from '../../state/use360InventoryQuery';
 import { CarouselView, PAGINATION_HEIGHT } from './CarouselView';
 import { ThreeSixtyImageThumbnail, VideoThumbnail } from './thumbnails';
 
-/** Of a page of the carousel. */
+/** The height of a page of the carousel. */
 const PAGE_HEIGHT = 300 - PAGINATION_HEIGHT;
 const BUTTON_SIZE = 44;
 
@@ -31,11 +31,11 @@ const MediaButton = ({ label, testID, onPress, children }: MediaButtonProps) => 
 interface ProductMediaProps {
   name: string;
   images: readonly string[];
-  /** Missing until the product is known: then there is only the picture that the customer has pressed. */
+  /** Missing while the product loads. Until then there is only the picture of the pressed tile. */
   skuNumber?: string;
 }
 
-/** What there is to see of a part. A press shows it in detail. */
+/** The photos, the videos and the 360° view of a part. A press opens them on the full screen. */
 export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps) {
   const navigation = useNavigation();
   const page = useRef(0);
@@ -133,7 +133,7 @@ const getSquare = (width: number) => {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', height: PAGE_HEIGHT },
   pressed: { opacity: 0.7 },
-  // The first is in the middle, and what comes later stands below it: under a finger nothing may move.
+  // The first button is in the middle. Later ones appear below it, so that no button moves under a finger.
   buttons: { position: 'absolute', top: (PAGE_HEIGHT - BUTTON_SIZE) / 2, right: 16 },
   button: { alignItems: 'center', justifyContent: 'center', width: BUTTON_SIZE, height: BUTTON_SIZE },
 });

@@ -4,10 +4,10 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Icon, Kv, PlayCircle, Svg360Image } from '@/design-system';
 import { get360Url } from '../../state/use360InventoryQuery';
 
-/** Says that a picture can be turned. */
-export const ThreeSixtyVeil = () => (
+/** Shows that the part in a picture can be rotated. */
+export const ThreeSixtyOverlay = () => (
   <View style={[StyleSheet.absoluteFill, styles.center]}>
-    <View style={[StyleSheet.absoluteFill, styles.darkVeil]} />
+    <View style={[StyleSheet.absoluteFill, styles.darkOverlay]} />
     <View style={styles.ring}>
       <Icon svg={Svg360Image} size={8} color="on-primary" />
     </View>
@@ -17,16 +17,16 @@ export const ThreeSixtyVeil = () => (
 interface ThreeSixtyImageThumbnailProps {
   width: number;
   height: number;
-  /** The path that the inventory names. */
+  /** The path from the inventory of 360° views. */
   src: string;
 }
 
-/** Stands for the view from all sides. */
+/** The preview of a 360° view. */
 export const ThreeSixtyImageThumbnail = ({ width, height, src }: ThreeSixtyImageThumbnailProps) => (
   <View style={[styles.page, { width, height }]}>
     <View style={{ width: height, height }}>
       <KVImage source={{ uri: get360Url(src) }} resizeMode="contain" style={styles.picture} />
-      <ThreeSixtyVeil />
+      <ThreeSixtyOverlay />
     </View>
   </View>
 );
@@ -38,14 +38,14 @@ interface VideoThumbnailProps {
 
 const UNIT = 4;
 
-/** Stands for a part's videos: the shop's sign behind a veil, and what plays them. */
+/** The preview of the videos: the logo of the shop with a play icon. */
 export function VideoThumbnail({ width, height }: VideoThumbnailProps) {
   const side = Math.min(width, height);
   return (
     <View style={[styles.page, { width, height }]}>
       <View style={[styles.center, { width: side, height: side }]}>
         <Icon svg={Kv} size={side / 5.5} />
-        <View style={[StyleSheet.absoluteFill, styles.paleVeil]} />
+        <View style={[StyleSheet.absoluteFill, styles.paleOverlay]} />
         <View style={[StyleSheet.absoluteFill, styles.center]}>
           <Icon svg={PlayCircle} size={Math.max(side / 7, 24 / UNIT)} color="secondary" />
         </View>
@@ -56,7 +56,7 @@ export function VideoThumbnail({ width, height }: VideoThumbnailProps) {
 
 const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
-  darkVeil: { backgroundColor: colors.black1, opacity: 0.5 },
+  darkOverlay: { backgroundColor: colors.black1, opacity: 0.5 },
   ring: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   },
   page: { alignItems: 'center' },
   picture: { width: '100%', height: '100%' },
-  paleVeil: { backgroundColor: colors.gray4, opacity: 0.6 },
+  paleOverlay: { backgroundColor: colors.gray4, opacity: 0.6 },
 });

@@ -8,7 +8,7 @@ import { PriceIngredients } from './PriceIngredients';
 
 interface PriceBlockProps {
   product: ProductDetails;
-  prices: 'loading' | 'known' | 'failed';
+  prices: 'loading' | 'loaded' | 'failed';
   onRetry: () => void;
 }
 

@@ -8,7 +8,7 @@ interface PriceIngredientsProps {
   corePrice: string;
 }
 
-/** What the customer pays for the part, and what comes back for the old one. */
+/** The core charge, which is refunded for the old part, and the total. */
 export function PriceIngredients({ regularPrice, corePrice }: PriceIngredientsProps) {
   if (!regularPrice || !Number(corePrice)) return null;
   const total = roundToCents(Number(regularPrice) + Number(corePrice));

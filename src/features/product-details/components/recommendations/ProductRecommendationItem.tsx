@@ -22,7 +22,7 @@ interface ProductRecommendationItemProps extends RecommendationEntry {
   productRecommendationType?: string;
 }
 
-/** One recommended product. Nothing for one that the shop knows, but nobody has recommended. */
+/** A recommended product. Renders nothing if the service has sent no recommendation for the SKU. */
 export function ProductRecommendationItem({
   monetateItem: product,
   skuDetails: { currentPrice, strikethroughPrice },

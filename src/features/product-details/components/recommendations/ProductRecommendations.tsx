@@ -6,9 +6,9 @@ import { ProductRecommendationItem } from './ProductRecommendationItem';
 import { ProductRecommendationSkeletonLoader } from './ProductRecommendationSkeletonLoader';
 
 interface ProductRecommendationsProps {
-  /** The SKU that the page is about, if it's about one. */
+  /** The SKU of the page, if it has one. */
   sku?: string;
-  /** How the personalisation service calls the page. */
+  /** The name of the page in the personalisation service. */
   page: string;
   featureEnabled: boolean;
   small?: boolean;
@@ -20,7 +20,7 @@ interface ProductRecommendationsProps {
   itemContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Products that others like who are where the customer is now. Nothing when there are none, or they can't be had. */
+/** Recommended products. Renders nothing when there are none or the request fails. */
 export function ProductRecommendations({
   sku,
   page,

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** The greatest width of a tile. */
+/** The maximum width of a tile. */
 export const PRODUCT_REC_WIDTH = 158;
 
 export const tile: ViewStyle = {

@@ -10,17 +10,17 @@ const DISAPPEAR_MS = 500;
 
 interface FloatingBottomPillProps {
   showPill: boolean;
-  /** The pill has gone, pressed or not. */
+  /** Called when the pill has disappeared, pressed or not. */
   onDismiss: () => void;
   onPress: () => void;
-  /** How long it stays, in milliseconds. */
+  /** How long the pill stays, in milliseconds. */
   timeout?: number;
   children: ReactNode;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An offer that comes up over the page, and goes again if nobody takes it. */
+/** A button that appears over the page, and disappears after a while. */
 export function FloatingBottomPill({ showPill, ...others }: FloatingBottomPillProps) {
   return showPill ? <Pill {...others} /> : null;
 }

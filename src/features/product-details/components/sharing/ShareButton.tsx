@@ -2,11 +2,11 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { ActionShare, Icon } from '@/design-system';
 import { showAlert } from '@/platform/alert';
 import { share } from '@/platform/share';
-import { getPageAddress } from '../../api/getPageAddress';
+import { getPageUrl } from '../../api/getPageUrl';
 
-/** Sends somebody the page of a part, for the vehicle that it was chosen for. */
+/** Shares the link to the page of a part, for the given vehicle. */
 export async function shareItem(path: string, title: string, vehicleId = ''): Promise<void> {
-  const message = getPageAddress(path, vehicleId);
+  const message = getPageUrl(path, vehicleId);
   try {
     const outcome = await share({ title, message });
     if (outcome === 'copied') showAlert('Link copied', message);

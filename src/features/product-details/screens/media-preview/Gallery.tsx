@@ -8,7 +8,7 @@ import { PhotoGalleryItem } from './gallery/PhotoGalleryItem';
 import { ThumbnailGallery } from './gallery/ThumbnailGallery';
 import { VideoGalleryItem } from './gallery/VideoGalleryItem';
 
-/** Far enough to be out of sight. */
+/** Moves the thumbnails off the screen. */
 const STRIP_HEIGHT = 160;
 
 interface GalleryProps {
@@ -16,11 +16,11 @@ interface GalleryProps {
   selectedIndex?: number;
   captionText: string;
   isVideo?: boolean;
-  /** Draws a page. */
+  /** Renders a page. */
   children: ReactElement;
 }
 
-/** Photos or videos to leaf through, with all of them in small below. */
+/** Photos or videos, one per page, with thumbnails below. */
 function Gallery({ pages, selectedIndex = 0, captionText, isVideo, children }: GalleryProps) {
   const pager = useRef<GalleryPagerHandle>(null);
   const [index, setIndex] = useState(selectedIndex);
@@ -58,7 +58,7 @@ export function PhotoPreviewScreen({ route }: { route: RouteProp<PreviewRoutes, 
   return (
     <Gallery
       pages={pages}
-      // The page showed its videos or the view from all sides.
+      // The carousel may have shown the videos or the 360° view, which are no photos.
       selectedIndex={selectedIndex < pages.length ? selectedIndex : 0}
       captionText="Pinch or double tap to see more detail."
     >

@@ -13,7 +13,7 @@ import { ThreeSixtyImageScreen } from './ThreeSixtyImageScreen';
 
 const Tab = createMaterialTopTabNavigator<PreviewRoutes>();
 
-/** Everything there is to see of a part, as large as the screen. */
+/** The photos, the videos and the 360° view of a part on the full screen. */
 export function PhotoPreviewNavigator({
   route,
   navigation,
@@ -34,12 +34,12 @@ export function PhotoPreviewNavigator({
         backButtonAccessibilityLabel="Close"
       />
       <Tab.Navigator
-        // Back closes the preview, whichever of them it was opened for.
+        // Going back closes the preview from every tab.
         backBehavior="none"
         initialLayout={{ width }}
         screenLayout={screenLayout}
         screenOptions={{
-          // A finger turns pages and products here.
+          // A swipe changes the photo or rotates the part, but never changes the tab.
           swipeEnabled: false,
           lazy: true,
           tabBarStyle: !hasTabs && styles.hidden,

@@ -5,7 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import { Loader } from '@/design-system';
-import { ThreeSixtyVeil } from '../../components/media/thumbnails';
+import { ThreeSixtyOverlay } from '../../components/media/thumbnails';
 import type { PreviewRoutes } from '../../state/previewRoutes';
 import { use360ImageQuery } from '../../state/use360InventoryQuery';
 import { getTurnedFrame } from './getTurnedFrame';
@@ -13,11 +13,11 @@ import { getTurnedFrame } from './getTurnedFrame';
 const STAGE_HEIGHT = 428;
 
 /**
- * While a phone reads a picture it shows nothing in its place, so the one before stays until then. Those between are read
- * as well: under a quick finger the part would else stand still.
+ * Phones show nothing while they load a picture, so the previous one stays until then. Pictures in between are loaded
+ * as well, or the part would stand still during a quick drag.
  */
-function SteadyPicture({ uri, size }: { uri: string; size: number }) {
-  /** The one that is wanted lies on top. */
+function RotatingPicture({ uri, size }: { uri: string; size: number }) {
+  /** The last one is the wanted one. It lies on top. */
   const [pictures, setPictures] = useState([uri]);
   if (pictures.at(-1) !== uri) setPictures([...pictures.filter((one) => one !== uri), uri]);
   const removeBelow = (read: string) =>
@@ -44,7 +44,7 @@ function SteadyPicture({ uri, size }: { uri: string; size: number }) {
   );
 }
 
-/** A part that turns with the customer's finger. */
+/** A part that the customer rotates by dragging. */
 export function ThreeSixtyImageScreen({
   route,
 }: {
@@ -53,9 +53,9 @@ export function ThreeSixtyImageScreen({
   const { width } = useWindowDimensions();
   const { data: frames = [], isLoading } = use360ImageQuery(route.params.threeSixtyImage?.uri);
   const [index, setIndex] = useState(0);
-  /** Where the last turn has ended. */
+  /** The index at the end of the last drag. */
   const [lastIndex, setLastIndex] = useState(0);
-  const [isCovered, setIsCovered] = useState(true);
+  const [hasOverlay, setHasOverlay] = useState(true);
   useEffect(() => {
     frames.forEach((frame) => void Image.prefetch(frame));
   }, [frames]);
@@ -78,18 +78,18 @@ export function ThreeSixtyImageScreen({
       <View style={styles.stage}>
         <GestureDetector gesture={drag} touchAction="none">
           <View testID="gesture" style={styles.band}>
-            <SteadyPicture uri={frames[index]!} size={width * 0.75} />
+            <RotatingPicture uri={frames[index]!} size={width * 0.75} />
           </View>
         </GestureDetector>
-        {isCovered && (
+        {hasOverlay && (
           <Pressable
             role="button"
             aria-label="Turn the product"
             testID="overlay"
-            onPress={() => setIsCovered(false)}
+            onPress={() => setHasOverlay(false)}
             style={StyleSheet.absoluteFill}
           >
-            <ThreeSixtyVeil />
+            <ThreeSixtyOverlay />
           </Pressable>
         )}
       </View>

@@ -23,8 +23,8 @@ import { ProductDetailsSection } from './ProductDetailsSection';
 import { type ProductPageProps, useProduct } from './useProduct';
 import { ProductReviews, showAllReviews } from './ProductReviews';
 import { SharePrompt } from './SharePrompt';
-import { useProductReports } from './useProductReports';
-import { useWayBackToCart } from './useWayBackToCart';
+import { useProductAnalytics } from './useProductAnalytics';
+import { useReturnToCart } from './useReturnToCart';
 
 const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
 
@@ -59,10 +59,10 @@ function AboutProduct({ product }: { product: ProductDetails }) {
   );
 }
 
-type MoreForTheJobProps = Omit<Job, 'completeTheJobItems'> & { product?: ProductDetails };
+type JobPartsProps = Omit<Job, 'completeTheJobItems'> & { product?: ProductDetails };
 
-/** By itself: what it loads draws nothing else of the page anew. */
-function MoreForTheJob({ product, ...others }: MoreForTheJobProps) {
+/** A separate component, so that its data doesn't render the whole page again. */
+function JobParts({ product, ...others }: JobPartsProps) {
   const { data: job } = useCompleteTheJobItems(product);
   return (
     job?.displayAffinity && <CompleteTheJobSection completeTheJobItems={job.affinityItems} {...others} />
@@ -75,7 +75,7 @@ function ProductPage(props: ProductPageProps) {
   const scrollView = useRef<ScrollView>(null);
   const { addMonetateEvent } = useTrackMonetateEvent();
   const selectedFulfillmentRef = useRef<SkuFulfillmentOption>(undefined);
-  const { product, known, prices, reload } = useProduct(props);
+  const { product, basicInfo, prices, reload } = useProduct(props);
   const { name, skuNumber = params.skuNumber ?? '' } = product ?? {};
   const { data: ratings } = useQuery({
     queryKey: ['product-rating', skuNumber],
@@ -84,14 +84,14 @@ function ProductPage(props: ProductPageProps) {
     initialData: params.ratings,
   });
   const showsRecommendations = useAppSelector(getProductRecommendationsEnabledPDP);
-  useProductReports(prices === 'loading' ? undefined : product, params, addMonetateEvent);
-  useWayBackToCart(props);
+  useProductAnalytics(prices === 'loading' ? undefined : product, params, addMonetateEvent);
+  useReturnToCart(props);
 
   useEffect(() => {
     if (name) navigation.setOptions({ title: name });
   }, [name, navigation]);
 
-  // What was read was about another vehicle or store.
+  // After a change of vehicle or store, the page starts at the top.
   const isReady = !!product;
   useEffect(() => {
     if (!isReady) scrollView.current?.scrollTo({ y: 0, animated: true });
@@ -106,16 +106,16 @@ function ProductPage(props: ProductPageProps) {
     <>
       <ScrollView
         ref={scrollView}
-        // What comes in above doesn't push away what the customer reads.
+        // Content that loads above must not push away what the customer is reading.
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         contentContainerStyle={styles.page}
       >
         <ProductDetailsSection
-          {...{ params, product, known, prices, reload, ratings, addMonetateEvent, onRatingPress }}
+          {...{ params, product, basicInfo, prices, reload, ratings, addMonetateEvent, onRatingPress }}
           selectedFulfillmentRef={selectedFulfillmentRef}
         />
-        <MoreForTheJob
-          product={prices === 'known' ? product : undefined}
+        <JobParts
+          product={prices === 'loaded' ? product : undefined}
           selectedFulfillmentRef={selectedFulfillmentRef}
           addMonetateEvent={addMonetateEvent}
         />
@@ -134,14 +134,14 @@ function ProductPage(props: ProductPageProps) {
   );
 }
 
-/** The page of one part. It waits for the decision which back end serves the catalogue. */
+/** The page of one part. Waits until the app knows which back end serves the catalogue. */
 export function ProductDetailsScreen(props: ProductPageProps) {
-  const isDecided = useAppSelector(getMonetateFlagsInitialized);
-  return isDecided ? <ProductPage {...props} /> : <ProductDetailsSkeletonLoader style={styles.early} />;
+  const isInitialized = useAppSelector(getMonetateFlagsInitialized);
+  return isInitialized ? <ProductPage {...props} /> : <ProductDetailsSkeletonLoader style={styles.loading} />;
 }
 
 const styles = StyleSheet.create({
-  early: { paddingTop: 16 },
+  loading: { paddingTop: 16 },
   page: { gap: 8, backgroundColor: colors.gray2 },
   card: { padding: 16, backgroundColor: colors.white },
 });

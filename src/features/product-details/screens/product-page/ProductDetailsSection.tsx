@@ -26,16 +26,22 @@ import { PurchaseBlock, type PurchaseBlockProps } from './PurchaseBlock';
 
 interface ProductDetailsSectionProps extends Omit<PurchaseBlockProps, 'product'> {
   product?: ProductDetails;
-  /** There before the product is, and while it is asked for again. */
-  known: Pick<ProductDetails, 'name' | 'images'>;
-  prices: 'loading' | 'known' | 'failed';
-  /** Null when nobody has rated it, and undefined as long as that isn't known. */
+  /** Available before the product has loaded, and while it loads again. */
+  basicInfo: Pick<ProductDetails, 'name' | 'images'>;
+  prices: 'loading' | 'loaded' | 'failed';
+  /** Null without any ratings, undefined while they load. */
   ratings?: ProductRatingSummary | null;
-  /** The customer wants to know what others think. */
+  /** Called when the customer presses the stars. */
   onRatingPress: () => void;
 }
 
-function Heading({ product, known: { name }, params, ratings, onRatingPress }: ProductDetailsSectionProps) {
+function Heading({
+  product,
+  basicInfo: { name },
+  params,
+  ratings,
+  onRatingPress,
+}: ProductDetailsSectionProps) {
   const vehicleId = useAppSelector(getDefaultVehicle)?.catalogVehicleId;
   return (
     <View style={styles.heading}>
@@ -67,7 +73,7 @@ function Heading({ product, known: { name }, params, ratings, onRatingPress }: P
   );
 }
 
-/** Where the part goes, and what else to know before it is fitted. */
+/** Opens the notes about fitting the part. */
 function AdditionalInfoLink({ product }: { product: ProductDetails }) {
   const navigation = useNavigation();
   const hasVehicle = !!useAppSelector(getDefaultVehicle);
@@ -88,14 +94,14 @@ function Offer({ prices, ...purchase }: ProductDetailsSectionProps & PurchaseBlo
     <>
       <PriceBlock product={purchase.product} prices={prices} onRetry={purchase.reload} />
       {prices === 'loading' && <PurchaseSkeleton />}
-      {prices === 'known' && <PurchaseBlock {...purchase} />}
+      {prices === 'loaded' && <PurchaseBlock {...purchase} />}
     </>
   );
 }
 
-/** What a customer needs to decide: is it the right part, what does it cost, how soon can it be had. */
+/** The main part of the page: pictures, fitment, price and purchase. */
 export function ProductDetailsSection(props: ProductDetailsSectionProps) {
-  const { product, known, params } = props;
+  const { product, basicInfo, params } = props;
   const showsBonus = useAppSelector(getBonusRewardsBadge);
   return (
     <View style={styles.card}>
@@ -107,7 +113,7 @@ export function ProductDetailsSection(props: ProductDetailsSectionProps) {
           bonusRewardsContent={product.bonusRewardLegal}
         />
       )}
-      <ProductMedia {...known} skuNumber={product?.skuNumber} />
+      <ProductMedia {...basicInfo} skuNumber={product?.skuNumber} />
       {product ? (
         <View style={styles.decision}>
           <PDPVehicleFitment
@@ -138,7 +144,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 19 },
   noName: { width: '80%', height: 24 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  // Its last line, the warranty, comes with the price.
+  // Keeps space for the last line, the warranty, which loads with the price.
   subheader: { flexShrink: 1, minHeight: 67 },
   noBadge: { height: 32 },
   decision: { gap: 16, paddingHorizontal: 16 },

@@ -21,7 +21,7 @@ export const showAllReviews = (
   filters: StarFilterOption[] = [],
 ) => navigation.navigate('ReviewDetails', { productInfo: getProductInfo(product), ratings, filters });
 
-/** What others say about the part, with the ways to all of it and to one's own review. */
+/** The first reviews of the part, with links to all of them and to the form for a new one. */
 export function ProductReviews(props: ProductReviewsProps) {
   const { product, ratings, navigation } = props;
   return (

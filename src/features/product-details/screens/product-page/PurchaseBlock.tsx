@@ -13,23 +13,23 @@ import { MaxQuantityWarning } from '@/features/fulfillment/components/quantity/M
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
 import type { ProductRoutes } from '@/navigation/routes';
-import { getPageAddress } from '../../api/getPageAddress';
+import { getPageUrl } from '../../api/getPageUrl';
 import type { ProductDetails } from '../../state/productDetailsRecords';
 
 export interface PurchaseBlockProps {
   product: ProductDetails;
   params: ProductRoutes['ProductDetails'];
-  /** Told of how the part is to come. It draws nothing of the page. */
+  /** Receives the chosen delivery method. As a ref, it doesn't render the page again. */
   selectedFulfillmentRef: RefObject<SkuFulfillmentOption | undefined>;
   addMonetateEvent: AddMonetateEvent;
-  /** Asks anew for price and stock. */
+  /** Loads price and stock again. */
   reload: () => void;
 }
 
-/** What is made to order is chosen on the web site. */
+/** Custom-made parts are configured on the web site. */
 function Customize({ seoUrl }: { seoUrl?: string }) {
   const navigation = useNavigation();
-  const skuUrl = getPageAddress(seoUrl);
+  const skuUrl = getPageUrl(seoUrl);
   if (!skuUrl) return null;
   return (
     <View style={styles.block}>

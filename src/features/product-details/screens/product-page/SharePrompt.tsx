@@ -8,7 +8,7 @@ import { addScreenshotListener } from '@/platform/screenshots';
 import { FloatingBottomPill } from '../../components/sharing/FloatingBottomPill';
 import { shareItem } from '../../components/sharing/ShareButton';
 
-/** Who takes a picture of the page may want to show it to somebody: a link is better. */
+/** Offers to share a link when the customer takes a screenshot. */
 export function SharePrompt({ seoUrl, name }: { seoUrl: string; name: string }) {
   const [isOffered, setIsOffered] = useState(false);
   const vehicleId = useAppSelector(getDefaultVehicle)?.catalogVehicleId;

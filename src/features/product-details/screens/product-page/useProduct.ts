@@ -12,16 +12,16 @@ import type { InnerScreenProps, ProductRoutes } from '@/navigation/routes';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { getProductDetails } from '../../api/getProductDetails';
 import type { ProductDetails } from '../../state/productDetailsRecords';
-import { type Failure, useDetour } from './useDetour';
+import { type Failure, useRedirect } from './useRedirect';
 
 export type ProductPageProps = InnerScreenProps<ProductRoutes, 'ProductDetails'>;
 
 interface Answer {
-  /** The vehicle and the store that it is for. */
+  /** The vehicle and the store of the request. */
   shoppingKey: string;
   product?: ProductDetails;
-  /** They come after the product, and may fail without it. */
-  prices?: 'loading' | 'known' | 'failed';
+  /** Prices load after the product, and may fail although the product has loaded. */
+  prices?: 'loading' | 'loaded' | 'failed';
   /** Why there is no product. */
   failure?: Failure;
 }
@@ -35,60 +35,63 @@ function requestProduct(
   return skuNumber ? getProductDetails(seoUrl, skuNumber, vehicleId, false, onProduct) : null;
 }
 
-/** What could come today or tomorrow comes later by now. */
-const isTooLate = ({ fulfillmentOptions }: ProductDetails) =>
+/** After its cut-off time, a part arrives later than the page says. */
+const hasPassedCutOff = ({ fulfillmentOptions }: ProductDetails) =>
   fulfillmentOptions.some(({ fullfillmentCutOffDate: end }) => parseDateTime(end).valueOf() < Date.now());
 
-/** The product of the page for the vehicle and the store of this moment: never the fitment or the price of another one. */
+/** The product for the current vehicle and store. It never has the fitment or the price for another one. */
 export function useProduct(page: ProductPageProps) {
   const { params } = page.route;
   const shoppingKey = useAppSelector(getShoppingKey);
   const [answer, setAnswer] = useState<Answer | undefined>(
-    () => params.product && { product: params.product, prices: 'known', shoppingKey },
+    () => params.product && { product: params.product, prices: 'loaded', shoppingKey },
   );
 
   const load = useLoadForShopping(async (isCurrent) => {
     const requestKey = getShoppingKey(getState());
     const show = (next: Omit<Answer, 'shoppingKey'>) =>
       isCurrent() && setAnswer({ ...next, shoppingKey: requestKey });
-    // What is shown whole gives way only to what is whole.
-    const isWhole = answer?.shoppingKey === requestKey && answer.prices === 'known';
-    const showPart: typeof show = (next) => !isWhole && show(next);
-    let early: ProductDetails | undefined;
+    // A complete product is only replaced by another complete one.
+    const isComplete = answer?.shoppingKey === requestKey && answer.prices === 'loaded';
+    const showPartial: typeof show = (next) => !isComplete && show(next);
+    let partialProduct: ProductDetails | undefined;
     try {
-      // A failure closes the page, and a phone may just be between two networks.
+      // A failure closes the page, so the request is retried: the phone may just be changing networks.
       const product = await retryOnce(async () =>
         requestProduct(params, (found) => {
-          early = found;
-          showPart({ product: found, prices: 'loading' });
+          partialProduct = found;
+          showPartial({ product: found, prices: 'loading' });
         }),
       );
-      show(product ? { product, prices: 'known' } : { failure: 'missing' });
+      show(product ? { product, prices: 'loaded' } : { failure: 'missing' });
     } catch {
-      showPart(early ? { product: early, prices: 'failed' } : { failure: 'failed' });
+      showPartial(partialProduct ? { product: partialProduct, prices: 'failed' } : { failure: 'failed' });
     }
   }, answer?.shoppingKey);
 
-  // Nobody shall read that they have no vehicle or store only because these are yet to come.
-  const isUnknown = useIsShoppingLoading();
+  // While vehicle and store load, the page must not say that there are none.
+  const isLoading = useIsShoppingLoading();
 
-  const current = !isUnknown && answer?.shoppingKey === shoppingKey ? answer : undefined;
+  const current = !isLoading && answer?.shoppingKey === shoppingKey ? answer : undefined;
   const { product, prices = 'loading', failure } = current ?? {};
   const movedTo = product?.redirectURL;
-  useDetour(page, failure, movedTo);
+  useRedirect(page, failure, movedTo);
   useOnReturn(() => {
-    if (product && prices === 'known' && isTooLate(product)) void load();
+    if (product && prices === 'loaded' && hasPassedCutOff(product)) void load();
   });
 
-  /** Asks anew for price and stock. What is known stays in sight until then. */
+  /** Loads price and stock again. The old ones stay visible until then. */
   const reload = () => {
     if (current?.prices === 'failed') setAnswer({ ...current, prices: 'loading' });
     void load();
   };
   return {
     product: movedTo ? undefined : product,
-    /** What stays true for every vehicle and store. Before the first answer, what the customer has pressed. */
-    known: {
+    /**
+     * Name and pictures are the same for every vehicle and store. Before the first answer, they come from the pressed
+     * tile.
+     */
+    basicInfo: {
       name: answer?.product?.name ?? params.title ?? '',
       images: answer?.product?.images ?? (params.imageUrl ? [params.imageUrl] : []),
     },

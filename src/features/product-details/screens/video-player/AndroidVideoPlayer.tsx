@@ -1,4 +1,4 @@
-// A browser's player builds on it without saying so.
+// In a browser, expo-video needs this module, but doesn't import it.
 import 'expo-modules-core';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
@@ -22,7 +22,7 @@ function Player({ videoUri }: { videoUri: string }) {
 
   useEffect(() => {
     const subscription = player.addListener('statusChange', (change) => {
-      // It also loads after each jump, and then the controls must stay under the finger.
+      // The player also loads after each jump within the video. The controls must stay visible then.
       if (change.status === 'readyToPlay' || change.status === 'error') setStatus(change.status);
     });
     player.play();
@@ -31,7 +31,7 @@ function Player({ videoUri }: { videoUri: string }) {
   useFocusEffect(
     useCallback(
       () => () => {
-        // Closing the screen has released it already.
+        // When the screen closes, the player has already been released.
         try {
           player.pause();
         } catch {}
@@ -43,15 +43,15 @@ function Player({ videoUri }: { videoUri: string }) {
   if (status === 'error') return <ErrorLoadingVideo errorMessage={ERROR_PLAYING_VIDEO} />;
   const isLoading = status === 'loading';
   return (
-    // The controls stand at the bottom, and know nothing of the system's bar.
+    // The controls are at the bottom, and don't leave room for the system's navigation bar.
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <VideoView
         testID="video-player-native"
-        // For browsers, the library's own types disagree.
+        // The types of the library don't match each other in the browser build.
         player={player as ComponentProps<typeof VideoView>['player']}
         nativeControls
         contentFit="contain"
-        // On a phone it fills a window of its own, without the system's bars. The one below stays as it is.
+        // On phones, full screen is a window of its own without the system bars. The window below stays the same.
         fullscreenOptions={{ enable: true, orientation: 'landscape' }}
         style={[styles.video, isLoading && styles.transparent]}
       />
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.darkBlack },
   video: { flex: 1 },
   transparent: { opacity: 0 },
-  // Below the way back.
+  // Below the back button.
   loading: { elevation: 0, backgroundColor: colors.darkBlack },
   back: { position: 'absolute', top: 8, left: 8 },
 });

@@ -7,7 +7,7 @@ import { showAlert } from '@/platform/alert';
 
 export const ERROR_PLAYING_VIDEO = 'There was an error playing this video.';
 
-/** Takes the place of a player that can't play: it says so, and closes. */
+/** Shown in place of a broken player: shows an alert and closes the screen. */
 export function ErrorLoadingVideo({ errorMessage }: { errorMessage: string }) {
   const navigation = useNavigation();
   useEffect(() => {

@@ -9,15 +9,15 @@ import { keepFocus } from '@/platform/screen-reader';
 interface FilterPillProps {
   filterName: string;
   onFilterPillPress: () => void;
-  /** For a pill that isn't a filter itself. */
+  /** For "Clear All", which is no filter itself. */
   hideIcon?: boolean;
 }
 
 export function FilterPill({ filterName, onFilterPillPress, hideIcon = false }: FilterPillProps) {
   const press = () => {
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     onFilterPillPress();
-    goOn();
+    restoreFocus();
   };
   return (
     <Pressable

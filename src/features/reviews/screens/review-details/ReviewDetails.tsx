@@ -20,7 +20,7 @@ export function ReviewDetails({ route, navigation }: InnerScreenProps<ProductRou
   return (
     <ReviewList
       data={reviews.data}
-      isOutdated={reviews.isOutdated}
+      isStale={reviews.isStale}
       fetchMoreReviews={reviews.fetchMoreReviews}
       style={styles.screen}
       contentContainerStyle={{ paddingBottom: bottom }}
@@ -48,7 +48,7 @@ export function ReviewDetails({ route, navigation }: InnerScreenProps<ProductRou
             selectedSort={reviews.selectedSort}
             onSortSelect={reviews.setSelectedSort}
           />
-          {reviews.hasFailed && reviews.isOutdated && (
+          {reviews.hasFailed && reviews.isStale && (
             <ListFailure text="We couldn't load these reviews." onRetry={reviews.retry} />
           )}
         </>
@@ -56,7 +56,7 @@ export function ReviewDetails({ route, navigation }: InnerScreenProps<ProductRou
       ListFooterComponent={
         <View style={styles.end}>
           {isLoading && <CustomIndicator />}
-          {reviews.hasFailed && !reviews.isOutdated && (
+          {reviews.hasFailed && !reviews.isStale && (
             <ListFailure text="We couldn't load more reviews." onRetry={reviews.retry} />
           )}
         </View>

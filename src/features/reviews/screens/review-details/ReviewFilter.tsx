@@ -4,7 +4,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import type { StarFilterOption } from '../../components/reviewsFilterOptions';
 import { FilterPill } from './FilterPill';
 
-/** The value goes to the reviews service, which has an order of its own for the empty one. */
+/** The values are sent to the reviews service. An empty value means its default order. */
 export const reviewSortOptions = [
   { label: 'Show All', value: '' },
   { label: 'Most Relevant', value: 'HasPhotos:desc,Helpfulness:desc,Rating:desc' },
@@ -15,7 +15,7 @@ export const reviewSortOptions = [
 ];
 
 interface ReviewFilterProps {
-  /** Opens all filters. */
+  /** Opens the sheet with all filters. */
   onFilterButtonPress: () => void;
   selectedReviewFilters: readonly StarFilterOption[];
   onFilterPress: (filter: StarFilterOption) => void;
@@ -24,7 +24,7 @@ interface ReviewFilterProps {
   onSortSelect: (sort: string) => void;
 }
 
-/** The order of the reviews, and which of them are shown. */
+/** The sort order and the filters of the reviews. */
 export const ReviewFilter = ({
   onFilterButtonPress,
   selectedReviewFilters,

@@ -11,7 +11,7 @@ import { isFilterSelected, reviewsFilterOptions, toggleFilter } from '../../comp
 
 const Separator = () => <View style={styles.separator} />;
 
-/** Chooses which reviews are shown. Only "Done" changes anything. */
+/** Lets the customer choose filters. They only apply after "Done". */
 export function ReviewFilterBottomSheet({
   route,
   navigation,

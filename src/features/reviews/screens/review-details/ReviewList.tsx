@@ -5,19 +5,19 @@ import type { ProductReview } from '../../state/reviewRecords';
 
 interface ReviewListProps extends Omit<FlatListProps<ProductReview>, 'renderItem'> {
   fetchMoreReviews: () => void;
-  /** Draws the reviews paler. */
-  isOutdated?: boolean;
+  /** Fades the reviews. */
+  isStale?: boolean;
 }
 
 const Separator = () => <View style={styles.separator} />;
 
-export const ReviewList = ({ fetchMoreReviews, isOutdated = false, ...list }: ReviewListProps) => (
+export const ReviewList = ({ fetchMoreReviews, isStale = false, ...list }: ReviewListProps) => (
   <FlatList
     testID="review-list"
     keyExtractor={({ id, title }) => id + title}
-    extraData={isOutdated}
+    extraData={isStale}
     renderItem={({ item }) => (
-      <View aria-busy={isOutdated} style={[styles.review, isOutdated && styles.outdated]}>
+      <View aria-busy={isStale} style={[styles.review, isStale && styles.stale]}>
         <ReviewItem review={item} />
       </View>
     )}
@@ -31,5 +31,5 @@ export const ReviewList = ({ fetchMoreReviews, isOutdated = false, ...list }: Re
 const styles = StyleSheet.create({
   separator: { height: 1, marginHorizontal: 16, backgroundColor: colors.gray1 },
   review: { paddingHorizontal: 16 },
-  outdated: { opacity: 0.4 },
+  stale: { opacity: 0.4 },
 });

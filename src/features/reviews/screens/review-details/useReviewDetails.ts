@@ -11,13 +11,13 @@ interface Criteria {
   offset: number;
 }
 
-/** A review that came in meanwhile pushes the last one onto the next page as well. */
+/** After a new review, the next page starts with the last review of this page. */
 const append = (reviews: ProductReview[], page: ProductReview[]) => {
   const known = new Set(reviews.map(({ id }) => id));
   return [...reviews, ...page.filter(({ id }) => !known.has(id))];
 };
 
-/** The reviews of a part, page by page, as the customer wants to see them. */
+/** The reviews of a part, with paging, filters and sort order. */
 export function useReviewDetails(skuNumber: string, initialFilters: readonly StarFilterOption[]) {
   const [{ filters, sort, offset }, setCriteria] = useState<Criteria>({
     filters: initialFilters,
@@ -45,8 +45,8 @@ export function useReviewDetails(skuNumber: string, initialFilters: readonly Sta
     isLoading,
     hasFailed,
     retry,
-    /** What is shown belongs to other filters, or another order, than those that are chosen. */
-    isOutdated: offset === 0 && (isLoading || hasFailed),
+    /** The shown reviews belong to the previous filters or sort order. */
+    isStale: offset === 0 && (isLoading || hasFailed),
     setSelectedReviewFilters: (chosen: readonly StarFilterOption[]) => setFilters(() => chosen),
     onFilterPress: (filter: StarFilterOption) => setFilters((current) => toggleFilter(current, filter)),
     clearFilters: () => setFilters(() => []),

@@ -26,11 +26,11 @@ interface DetailsSectionProps {
   setTermsAndConditions: (isAgreed: boolean) => void;
   openTermsConditions: () => void;
   termsConditionsError?: string;
-  /** What the reviews service asks besides. */
+  /** The additional questions of the reviews service. */
   children?: ReactNode;
 }
 
-/** Who writes the review, and that they agree to the terms. */
+/** The name and email of the customer, and the agreement to the terms. */
 export const DetailsSection = ({
   name,
   setName,
@@ -81,7 +81,7 @@ export const DetailsSection = ({
       You may receive e-mails regarding this submission. Any emails will include the ability to opt out of
       future communications.
     </Caption>
-    {/* The link stands beside the box, not in it: a screen reader finds nothing inside a check box. */}
+    {/* The link is outside of the check box, because screen readers find nothing inside of one. */}
     <View style={styles.terms}>
       <Checkbox
         checked={termsAndConditions}
@@ -94,7 +94,7 @@ export const DetailsSection = ({
         color={colors.stateBlue}
         onPress={openTermsConditions}
         testID="tc-button"
-        // None at its sides: the end of the box's own text would open the terms.
+        // No slop at the sides, because a press on the end of the check box's label would open the terms.
         hitSlop={{ top: 14, bottom: 14 }}
       />
     </View>

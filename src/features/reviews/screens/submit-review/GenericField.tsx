@@ -10,7 +10,7 @@ interface GenericFieldProps {
   onChangeValue: (value: string) => void;
 }
 
-/** A question that the reviews service asks of its own accord. */
+/** An additional question of the reviews service. */
 export function GenericField({
   field: { type, id, label, options },
   value,

@@ -5,7 +5,7 @@ import SharedIcon from '@/components/kv-mobile-components/icons/SharedIcon';
 import { KVSimpleImage } from '@/components/kv-mobile-components/images/KVImage';
 import { Caption } from '@/components/kv-mobile-components/typography';
 
-export const MOST_PHOTOS = 6;
+export const MAX_PHOTOS = 6;
 
 interface ImageCollectionProps {
   photos: readonly string[];
@@ -15,7 +15,7 @@ interface ImageCollectionProps {
 /** The photos of a review that is being written. */
 export const ImageCollection = ({ photos, onPhotoPress }: ImageCollectionProps) =>
   photos.length === 0 ? (
-    <Caption color={colors.gray5}>Add up to {MOST_PHOTOS}</Caption>
+    <Caption color={colors.gray5}>Add up to {MAX_PHOTOS}</Caption>
   ) : (
     <View style={styles.row}>
       {photos.map((url, index) => (
@@ -38,7 +38,7 @@ export const ImageCollection = ({ photos, onPhotoPress }: ImageCollectionProps) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginHorizontal: -3 },
-  photo: { width: `${100 / MOST_PHOTOS}%`, aspectRatio: 1, minHeight: 44, padding: 3 },
+  photo: { width: `${100 / MAX_PHOTOS}%`, aspectRatio: 1, minHeight: 44, padding: 3 },
   picture: { flex: 1, borderRadius: 4, backgroundColor: colors.gray1 },
   close: {
     position: 'absolute',

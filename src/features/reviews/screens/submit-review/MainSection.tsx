@@ -12,7 +12,7 @@ import { Button } from '@/design-system/button/Button';
 import { showAlert } from '@/platform/alert';
 import { useValueAfterPress } from '@/platform/press';
 import { announce, keepFocus } from '@/platform/screen-reader';
-import { ImageCollection, MOST_PHOTOS } from './ImageCollection';
+import { ImageCollection, MAX_PHOTOS } from './ImageCollection';
 import { chooseFromLibraryMenuOption, MainSectionMenu, takePhotoMenuOption } from './MainSectionMenu';
 import { RatingBar } from './RatingBar';
 import { useAddPhoto } from './useAddPhoto';
@@ -44,18 +44,18 @@ function Photos({ photos, onAddPhoto, onRemovePhoto }: PhotosProps) {
     announce('Photo added');
   });
 
-  const carryOut = (option?: string) => {
+  const handleChoice = (option?: string) => {
     setIsMenuOpen(false);
     if (option === chooseFromLibraryMenuOption) chooseFromLibrary();
     else if (option === takePhotoMenuOption) takePhoto();
   };
 
   const confirmRemoval = (url: string) => {
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     const remove = () => {
       onRemovePhoto(url);
       announce('Photo deleted');
-      goOn();
+      restoreFocus();
     };
     showAlert('Kestrova', 'Are you sure, you want to delete this image ?', [
       { text: 'Yes', style: 'destructive', onPress: remove },
@@ -68,8 +68,8 @@ function Photos({ photos, onAddPhoto, onRemovePhoto }: PhotosProps) {
       <Button
         variant="secondary"
         loading={isBusy}
-        disabled={photos.length >= MOST_PHOTOS}
-        // Not disabled while it is busy: a keyboard would lose its place.
+        disabled={photos.length >= MAX_PHOTOS}
+        // Not disabled while it is busy, because the keyboard focus would be lost.
         onPress={() => !isBusy && setIsMenuOpen(true)}
         style={styles.button}
         attributes={{ testID: 'add-photo-button' }}
@@ -78,13 +78,13 @@ function Photos({ photos, onAddPhoto, onRemovePhoto }: PhotosProps) {
       </Button>
       <ImageCollection photos={photos} onPhotoPress={confirmRemoval} />
       {isMenuOpen && (
-        <MainSectionMenu onMenuOptionChoose={carryOut} onRequestClose={() => setIsMenuOpen(false)} />
+        <MainSectionMenu onMenuOptionChoose={handleChoice} onRequestClose={() => setIsMenuOpen(false)} />
       )}
     </View>
   );
 }
 
-/** What the customer thinks: stars, a few words, photos. */
+/** The rating, the title, the description and the photos. */
 export function MainSection({
   rating,
   setRating,

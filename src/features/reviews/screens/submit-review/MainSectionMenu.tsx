@@ -10,12 +10,12 @@ const menuSettings = {
 };
 
 interface MainSectionMenuProps {
-  /** Nothing when the menu was only closed. */
+  /** Called with "Cancel" when the menu was closed without a choice. */
   onMenuOptionChoose: (option?: string) => void;
   onRequestClose: () => void;
 }
 
-/** Where the photo comes from. */
+/** A menu to choose where the photo comes from. */
 export const MainSectionMenu = ({ onMenuOptionChoose, onRequestClose }: MainSectionMenuProps) => (
   <Modal transparent visible onRequestClose={onRequestClose}>
     <MenuContentRoot

@@ -9,7 +9,7 @@ interface ReviewHeaderProps {
   productUrl: string;
 }
 
-/** What the review is about. */
+/** The product that is being reviewed. */
 export const ReviewHeader = ({ productName, partNumber, productUrl }: ReviewHeaderProps) => (
   <View style={styles.header}>
     <Title size={2} role="heading">

@@ -43,7 +43,7 @@ interface SegmentedControlRowProps {
   onSelection: (answer: boolean) => void;
 }
 
-/** A question that is answered with yes or no. */
+/** A question with the answers "yes" and "no". */
 export const SegmentedControlRow = ({ title, ...control }: SegmentedControlRowProps) => (
   <View style={styles.row}>
     <Body bold style={styles.title}>

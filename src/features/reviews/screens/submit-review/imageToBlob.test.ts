@@ -3,8 +3,8 @@ import { imageToBlob } from './imageToBlob';
 
 jest.mock('@/platform/photos', () => ({ writeJpeg: jest.fn() }));
 
-/** A picture of 1000 points across that takes so many bytes at each try. */
-const takeTries = (...megabytes: number[]) => {
+/** `writeJpeg` returns a picture that is 1000 pixels wide, with one of these sizes at each attempt. */
+const mockAttempts = (...megabytes: number[]) => {
   const write = jest.mocked(writeJpeg).mockReset();
   for (const [index, size] of megabytes.entries())
     write.mockResolvedValueOnce({
@@ -17,15 +17,15 @@ const takeTries = (...megabytes: number[]) => {
 };
 
 test.each([
-  { megabytes: [3], tries: [[100]] },
-  { megabytes: [8, 4], tries: [[100], [100, 700]] },
-  { megabytes: [40, 20, 9, 6], tries: [[100], [100, 700], [70, 1000], [70, 700]] },
-])('a photo of $megabytes MB is written anew until it is small enough', async ({ megabytes, tries }) => {
-  const calls = takeTries(...megabytes);
+  { megabytes: [3], attempts: [[100]] },
+  { megabytes: [8, 4], attempts: [[100], [100, 700]] },
+  { megabytes: [40, 20, 9, 6], attempts: [[100], [100, 700], [70, 1000], [70, 700]] },
+])('a photo of $megabytes MB is compressed until it is small enough', async ({ megabytes, attempts }) => {
+  const calls = mockAttempts(...megabytes);
   const last = megabytes.length - 1;
   expect(await imageToBlob('content://photo')).toMatchObject({
     name: `try-${last}.jpg`,
     size: megabytes[last]! * 1024 * 1024,
   });
-  expect(calls).toEqual(tries.map((settings) => ['content://photo', ...settings]));
+  expect(calls).toEqual(attempts.map((settings) => ['content://photo', ...settings]));
 });

@@ -25,7 +25,7 @@ export const getInitialState = (form?: ReviewForm | null): ReviewFormValues => (
   ...Object.fromEntries(getDynamicFields(form).map(({ id, value }) => [id, value ?? ''])),
 });
 
-/** Whether everything is there that a review can't do without. */
+/** Whether all required fields are filled in. */
 export const getFormButtonState = (values: ReviewFormValues): boolean =>
   !!(
     values.title &&
@@ -38,7 +38,7 @@ export const getFormButtonState = (values: ReviewFormValues): boolean =>
 
 export type TypedField = 'title' | 'description' | 'name' | 'email';
 
-/** What is wrong, by field, from the top down. */
+/** The error of each field, in the order of the form. */
 export type ReviewFormErrors = Partial<Record<TypedField | 'agreedConditions', string>>;
 
 export const validateReview = (values: ReviewFormValues): ReviewFormErrors =>

@@ -4,15 +4,15 @@ import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import { showAlert } from '@/platform/alert';
 import { choosePhoto } from '@/platform/photos';
-import { UNEXPLAINED_ERROR } from '../../api/reviewMappers';
+import { UNKNOWN_ERROR } from '../../api/reviewMappers';
 import { uploadImage } from '../../api/reviewsApi';
 import { imageToBlob, MAX_FILE_SIZE } from './imageToBlob';
 
-/** Tells what is wrong as the title of an alert, with more to say or not. */
-type Complaint = [title: string, message?: string];
+/** The title and the text of an alert. */
+type PhotoError = [title: string, message?: string];
 
-/** The address of the uploaded photo; a complaint when there is none; nothing when the customer doesn't want to. */
-async function addPhoto(from: 'library' | 'camera'): Promise<string | Complaint | null> {
+/** Resolves to the URL of the uploaded photo, to an error, or to null if the customer has cancelled. */
+async function addPhoto(from: 'library' | 'camera'): Promise<string | PhotoError | null> {
   const uri = await choosePhoto(from);
   if (uri === null) return null;
   if (!uri) return ['Could not add the photo that you have chosen'];
@@ -21,21 +21,21 @@ async function addPhoto(from: 'library' | 'camera'): Promise<string | Complaint 
     return ['Could not add the photo that you have chosen, the file size is too large'];
   const photo = await uploadImage(file);
   if ('error' in photo) return ['Kestrova', photo.error];
-  return photo.thumbnailUrl || ['Kestrova', UNEXPLAINED_ERROR];
+  return photo.thumbnailUrl || ['Kestrova', UNKNOWN_ERROR];
 }
 
-/** Gets a photo from the customer to the reviews service. */
+/** Uploads a photo from the library or the camera to the reviews service. */
 export function useAddPhoto(onAddPhoto: (url: string) => void) {
   const [isBusy, setIsBusy] = useState(false);
   const isOpen = useIsOpen();
 
   const add = async (from: 'library' | 'camera') => {
     setIsBusy(true);
-    const result = await addPhoto(from).catch((error: unknown): Complaint => {
+    const result = await addPhoto(from).catch((error: unknown): PhotoError => {
       notifyAboutError(error);
       return ['Could not add the photo, that you have choosen'];
     });
-    // Nobody wants to hear of a photo for a form that they have left.
+    // If the form is closed, neither the photo nor an error matters any more.
     if (!isOpen()) return;
     setIsBusy(false);
     if (typeof result === 'string') onAddPhoto(result);

@@ -9,12 +9,12 @@ import { dispatch } from '@/core/store/storeAccess';
 import { updateProduct } from '@/features/catalogue/state/productListSlice';
 import { showAlert } from '@/platform/alert';
 import { openKeyboard } from '@/platform/keyboard';
-import { UNEXPLAINED_ERROR } from '../../api/reviewMappers';
+import { UNKNOWN_ERROR } from '../../api/reviewMappers';
 import { getProductReviewForm, getShelfProductRatings, submitProductReview } from '../../api/reviewsApi';
 import type { ReviewFormValues } from '../../state/reviewRecords';
 import { getInitialState, type ReviewFormErrors, type TypedField, validateReview } from './reviewForm';
 
-/** Undefined while it is loading. One that can't be had leaves the questions that every review answers. */
+/** Undefined while the form loads. Null after a failure: then the form has no additional questions. */
 function useReviewForm(skuNumber: string) {
   const { data, error } = useFetch({ queryFn: () => getProductReviewForm(skuNumber), watch: skuNumber });
   return error ? null : data;
@@ -27,13 +27,13 @@ const createInputs = (): Record<TypedField, RefObject<TextInput | null>> => ({
   email: createRef(),
 });
 
-/** The lists beneath show the part's stars too. */
+/** Updates the stars of the part in the lists behind this screen. */
 async function refreshTiles(skuNumber: string): Promise<void> {
   const { overallRating, totalReviewCount } = (await getShelfProductRatings([skuNumber]))?.[skuNumber] ?? {};
   if (totalReviewCount) dispatch(updateProduct({ skuNumber, overallRating, totalReviewCount }));
 }
 
-/** A review while it is being written. `onSubmit` is called once the service has taken it. */
+/** The state of the review form. `onSubmit` is called when the service has accepted the review. */
 export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
   const form = useReviewForm(skuNumber);
   const [written, setWritten] = useState<Partial<ReviewFormValues>>({});
@@ -47,15 +47,15 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
   const send = async () => {
     try {
       const { hasErrors, errorMessage } = await submitProductReview(skuNumber, values);
-      if (hasErrors) return showAlert('Kestrova', errorMessage || UNEXPLAINED_ERROR);
+      if (hasErrors) return showAlert('Kestrova', errorMessage || UNKNOWN_ERROR);
       onSubmit();
-      // The page beneath may still ask for its first review.
+      // The product page behind this screen may still say that there are no reviews.
       void queryClient.invalidateQueries({ queryKey: ['product-rating', skuNumber] });
       void refreshTiles(skuNumber);
       showSnackbar({ text: 'Thank you for submitting a review.' });
     } catch (error) {
       notifyAboutError(error);
-      showAlert('Kestrova', UNEXPLAINED_ERROR);
+      showAlert('Kestrova', UNKNOWN_ERROR);
     }
   };
 
@@ -64,7 +64,7 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
     setErrors(found);
     const [first] = Object.keys(found) as (keyof ReviewFormErrors)[];
     if (!first) void runOne(send);
-    // It may be far above the button.
+    // The first wrong field may be far above the button.
     else if (first !== 'agreedConditions') openKeyboard(inputs[first].current);
   };
 

@@ -1,13 +1,13 @@
 import { createContext, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
-/** What the pager tells each of its pages. */
+/** The data of a page, which comes from the pager. */
 interface GalleryPage {
-  /** How far the row of pages has moved. The page under the finger moves it. */
+  /** The offset of the row of pages. A drag on a page changes it. */
   translateX: SharedValue<number>;
-  /** The page that is shown. */
+  /** The index of the visible page. */
   currentIndex: SharedValue<number>;
-  /** The address of the photo or of the video. */
+  /** The URL of the photo or the video. */
   item: string;
   index: number;
   isShown: boolean;
@@ -17,7 +17,7 @@ interface GalleryPage {
   emptySpaceWidth: number;
   doubleTapScale: number;
   maxScale: number;
-  /** Told when a photo is enlarged, and when it's back to its size. */
+  /** Called when a photo is zoomed in, and when it is back to its normal size. */
   onScaleValueChanged?: (isScaled: boolean) => void;
 }
 

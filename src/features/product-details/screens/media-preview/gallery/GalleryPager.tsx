@@ -6,27 +6,27 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { GalleryContext } from './GalleryContext';
 
 export interface GalleryPagerHandle {
-  /** Jumps there. */
+  /** Changes the page without an animation. */
   setPage: (index: number) => void;
 }
 
 interface GalleryPagerProps {
-  /** Addresses of photos or videos. */
+  /** The URLs of photos or videos. */
   data: readonly string[];
   initialIndex?: number;
-  /** So many pages at most hold an item: the shown one and its neighbours. */
+  /** The maximum number of rendered pages: the visible one and its neighbours. */
   numToRender?: number;
   emptySpaceWidth?: number;
   doubleTapScale?: number;
   maxScale?: number;
   onScaleValueChanged?: (isScaled: boolean) => void;
   onIndexChange?: (index: number) => void;
-  /** Draws a page, and moves the row with the customer's finger. It finds its page in `GalleryContext`. */
+  /** Renders a page and handles its gestures. The data of the page comes from `GalleryContext`. */
   children: ReactElement;
   ref?: Ref<GalleryPagerHandle>;
 }
 
-/** Pages in a row, one of which fills the pager. */
+/** A row of pages, each as large as the pager. */
 export function GalleryPager({
   data,
   initialIndex = 0,
@@ -52,11 +52,11 @@ export function GalleryPager({
   };
   useAnimatedReaction(
     () => currentIndex.get(),
-    (index, former) => {
-      if (index !== former) scheduleOnRN(showPage, index);
+    (index, previous) => {
+      if (index !== previous) scheduleOnRN(showPage, index);
     },
   );
-  // The phone was turned.
+  // The width changes when the phone is rotated.
   useEffect(() => {
     translateX.set(-currentIndex.get() * step);
   }, [currentIndex, step, translateX]);

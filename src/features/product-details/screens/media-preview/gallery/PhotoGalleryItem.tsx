@@ -7,16 +7,19 @@ import { useGalleryPage } from './GalleryContext';
 import { usePaging } from './usePaging';
 import { useZoom } from './useZoom';
 
-/** A photo as large as its page, but never larger than it is. */
+/** Fits a photo into its page, but never enlarges it. */
 export const DefaultRenderImage = ({ item, label }: { item: string; label: string }) => (
   <KVImage source={{ uri: item }} alt={label} resizeMode="center" style={styles.photo} />
 );
 
-/** A photo that two fingers or a double tap enlarge. Then one finger moves it; before, it turns the page. */
+/**
+ * A photo that can be zoomed with a pinch or a double tap. A drag with one finger moves a zoomed photo. If the photo
+ * isn't zoomed, the drag changes the page.
+ */
 export function PhotoGalleryItem() {
   const { item, index, length, isShown, width, height } = useGalleryPage();
   const { follow, settle } = usePaging();
-  // The gestures take along all that they name, and would spoil a style that is still changing.
+  // The gestures copy every object that they use. An animated style must not be copied, so it is separate from `zoom`.
   const { style, ...zoom } = useZoom();
 
   const pan = Gesture.Pan()
@@ -34,7 +37,7 @@ export function PhotoGalleryItem() {
     });
   const pinch = Gesture.Pinch()
     .onStart(({ focalX, focalY }) => zoom.hold(focalX, focalY))
-    // Not around where the fingers are by now: a phone goes on with the one that leaves last.
+    // The zoom keeps its first centre. When one finger is lifted, a phone reports the position of the other one.
     .onUpdate(({ scale }) => zoom.scaleBy(scale))
     .onEnd(() => zoom.release());
   const doubleTap = Gesture.Tap()

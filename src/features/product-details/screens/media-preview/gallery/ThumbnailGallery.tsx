@@ -14,12 +14,12 @@ interface ThumbnailGalleryProps {
   selectedIndex: number;
   onSelect: (index: number) => void;
   captionText: string;
-  /** How far the strip has moved down, out of the way. */
+  /** How far the strip is moved down, out of view. */
   translateValue?: number;
   isVideo?: boolean;
 }
 
-/** All pages in small, to jump to. */
+/** The thumbnails of all pages. A press opens the page. */
 export function ThumbnailGallery({
   data,
   selectedIndex,
@@ -55,7 +55,7 @@ export function ThumbnailGallery({
             key={`${index} ${item}`}
             role="button"
             aria-label={`Show ${isVideo ? 'video' : 'picture'} ${index + 1}`}
-            // A browser says it by the first, a phone by the second.
+            // Browsers use `aria-current`, phones `accessibilityState`.
             aria-current={index === selectedIndex}
             accessibilityState={{ selected: index === selectedIndex }}
             onPress={() => onSelect(index)}

@@ -7,13 +7,13 @@ import { showAlert } from '@/platform/alert';
 import { useGalleryPage } from './GalleryContext';
 import { usePaging } from './usePaging';
 
-/** Whether a text from a service is a web address, and nothing that would run. */
+/** Only accepts web addresses. Other URLs from a service, such as "javascript:", could run code. */
 export const isValidHttpUrl = (text: string): boolean =>
   URL.canParse(text) && ['http:', 'https:'].includes(new URL(text).protocol);
 
 export const INVALID_VIDEO_MESSAGE = 'Video playback could not be started.';
 
-/** Stands for a video, which its own screen plays. */
+/** A play button for a video, which opens on a screen of its own. */
 export function DefaultRenderVideo({ item, label }: { item: string; label: string }) {
   const navigation = useNavigation();
   const play = () =>

@@ -2,7 +2,7 @@ import { withTiming } from 'react-native-reanimated';
 import { useGalleryPage } from './GalleryContext';
 
 const DURATION_MS = 250;
-/** In points a second: a flick turns the page, however short it is. */
+/** In points per second. A quick swipe changes the page, however short it is. */
 const FLICK = 500;
 
 interface Swipe {
@@ -10,7 +10,7 @@ interface Swipe {
   velocityX: number;
 }
 
-/** How a finger turns the pages. Both functions run where the gesture does. */
+/** Changes pages with a drag. Both functions run on the UI thread. */
 export function usePaging() {
   const { translateX, currentIndex, index, length, width, emptySpaceWidth } = useGalleryPage();
   const step = width + emptySpaceWidth;
@@ -20,7 +20,7 @@ export function usePaging() {
     const isPastEnd = (index === 0 && travel > 0) || (index === length - 1 && travel < 0);
     translateX.set(-index * step + (isPastEnd ? travel / 3 : travel));
   };
-  /** A finger that was joined by another one, or taken over by the phone, hasn't turned anything. */
+  /** A cancelled drag changes no page. A second finger or the system can cancel it. */
   const settle = ({ translationX: travel, velocityX: velocity }: Swipe, isDone: boolean) => {
     'worklet';
     const isTurned = Math.abs(travel) > width / 3 || (Math.abs(velocity) > FLICK && velocity * travel > 0);

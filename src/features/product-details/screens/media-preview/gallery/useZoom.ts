@@ -2,32 +2,32 @@ import { useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } fro
 import { scheduleOnRN } from 'react-native-worklets';
 import { useGalleryPage } from './GalleryContext';
 
-const calmly = { duration: 200 };
-/** Hardly anyone sees less. */
+const animation = { duration: 200 };
+/** A smaller zoom is hardly visible. */
 const SCALED = 1.01;
 
-/** Enlarges a page and moves it, never past its edges. All of it runs where the gesture does. */
+/** Zooms a page and moves it, but never past its edges. All functions run on the UI thread. */
 export function useZoom() {
   const { width, height, doubleTapScale, maxScale, onScaleValueChanged } = useGalleryPage();
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
-  /** As it was when the fingers came down, and how far from the middle they did. */
+  /** The state at the start of the gesture, and the distance of the fingers from the centre. */
   const held = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
 
-  const keepInside = (offset: number, side: number, by: number) => {
+  const clampOffset = (offset: number, side: number, by: number) => {
     'worklet';
-    const most = (side * (by - 1)) / 2;
-    return Math.min(Math.max(offset, -most), most);
+    const max = (side * (by - 1)) / 2;
+    return Math.min(Math.max(offset, -max), max);
   };
-  /** What lay under the fingers as they came down stays there. */
-  const getPlace = (next: number) => {
+  /** Keeps the point under the fingers at its place. */
+  const getOffset = (next: number) => {
     'worklet';
     const from = held.get();
     const grown = next / from.scale;
     return {
-      x: keepInside(from.focalX - (from.focalX - from.x) * grown, width, next),
-      y: keepInside(from.focalY - (from.focalY - from.y) * grown, height, next),
+      x: clampOffset(from.focalX - (from.focalX - from.x) * grown, width, next),
+      y: clampOffset(from.focalY - (from.focalY - from.y) * grown, height, next),
     };
   };
   const isScaled = () => {
@@ -44,11 +44,11 @@ export function useZoom() {
       focalY: focalY - height / 2,
     });
   };
-  const shrink = () => {
+  const resetZoom = () => {
     'worklet';
-    scale.set(withTiming(1, calmly));
-    x.set(withTiming(0, calmly));
-    y.set(withTiming(0, calmly));
+    scale.set(withTiming(1, animation));
+    x.set(withTiming(0, animation));
+    y.set(withTiming(0, animation));
   };
 
   const style = useAnimatedStyle(() => ({
@@ -67,32 +67,32 @@ export function useZoom() {
     hold,
     move: (byX: number, byY: number) => {
       'worklet';
-      x.set(keepInside(held.get().x + byX, width, scale.get()));
-      y.set(keepInside(held.get().y + byY, height, scale.get()));
+      x.set(clampOffset(held.get().x + byX, width, scale.get()));
+      y.set(clampOffset(held.get().y + byY, height, scale.get()));
     },
     scaleBy: (factor: number) => {
       'worklet';
       const next = Math.min(Math.max(held.get().scale * factor, 1), maxScale);
-      const place = getPlace(next);
+      const place = getOffset(next);
       scale.set(next);
       x.set(place.x);
       y.set(place.y);
     },
     release: () => {
       'worklet';
-      if (!isScaled()) shrink();
+      if (!isScaled()) resetZoom();
     },
     toggle: (focalX: number, focalY: number) => {
       'worklet';
       if (isScaled()) {
-        shrink();
+        resetZoom();
         return;
       }
       hold(focalX, focalY);
-      const place = getPlace(doubleTapScale);
-      scale.set(withTiming(doubleTapScale, calmly));
-      x.set(withTiming(place.x, calmly));
-      y.set(withTiming(place.y, calmly));
+      const place = getOffset(doubleTapScale);
+      scale.set(withTiming(doubleTapScale, animation));
+      x.set(withTiming(place.x, animation));
+      y.set(withTiming(place.y, animation));
     },
     style,
   };

@@ -42,14 +42,14 @@ export function useAnalyticsFocusEffect(
       if (!product) return;
       const screen = SCREENS.createProductDetailScreenInfo(product.name);
       void trackScreen(screen, createView(product, params), (event) => addMonetateEvent(event, true));
-      // The same product in a new record is no new view.
+      // A new record of the same product is no new view.
       // oxlint-disable-next-line react/exhaustive-deps
     }, [id, productFindingMethod, addMonetateEvent]),
   );
 }
 
-/** Tells everyone who wants to know which part the customer looks at. It takes the product once its price is known. */
-export function useProductReports(
+/** Reports the viewed part to all analytics services. `product` is undefined until its price is known. */
+export function useProductAnalytics(
   product: ProductDetails | undefined,
   params: Params,
   addMonetateEvent: AddMonetateEvent,

@@ -2,14 +2,17 @@ import { useEffect } from 'react';
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import type { ProductPageProps } from './useProduct';
 
-/** Opens the cart again for who goes back from a part that was opened out of it: the cart has closed for that. */
-export function useWayBackToCart({ navigation, route }: ProductPageProps): void {
+/**
+ * Opens the cart again when the customer goes back from a part that was opened from the cart. The cart had closed to
+ * show the part.
+ */
+export function useReturnToCart({ navigation, route }: ProductPageProps): void {
   const { cartTab } = route.params;
   useEffect(() => {
     if (!cartTab) return undefined;
     return navigation.addListener('beforeRemove', ({ data: { action } }) => {
       const isStepBack = action.type === 'GO_BACK' || action.type === 'POP';
-      // After the step itself, which would close it.
+      // The step back would close the cart, so the cart opens after it.
       if (isStepBack)
         queueMicrotask(() =>
           appNavigationContainerRef.navigate('PurchaseModal', {

@@ -13,17 +13,17 @@ const alerts = {
 
 export type Failure = keyof typeof alerts;
 
-/** Leads on when the page has moved, and back when there is nothing to show. */
-export function useDetour(
+/** Opens the new page after a redirect. Without a product, shows an alert and closes the page. */
+export function useRedirect(
   { navigation, route: { params } }: ProductPageProps,
   failure?: Failure,
   movedTo?: string,
 ): void {
-  // Only of the screen that the customer sees: a hidden one waits until they come back.
+  // Only on the visible screen. A hidden one waits until the customer comes back.
   useFocusEffect(
     useCallback(() => {
       const seoUrl = toWebSitePath(movedTo);
-      // A page that moves to itself would be asked for without end.
+      // A redirect to the same page would never end.
       if (seoUrl && seoUrl !== params.seoUrl) {
         const skuNumber = getSkuFromPDPUrl(seoUrl);
         const { productFindingMethod } = params;

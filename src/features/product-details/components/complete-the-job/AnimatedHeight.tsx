@@ -5,8 +5,8 @@ import { clipping } from '@/platform/clipping';
 
 const DURATION_MS = 500;
 
-/** Grows and shrinks with what it holds. */
-export function SmoothHeight({ children, testID }: { children: ReactNode; testID?: string }) {
+/** Animates the height when the content grows or shrinks. */
+export function AnimatedHeight({ children, testID }: { children: ReactNode; testID?: string }) {
   const height = useSharedValue<number | null>(null);
   const animatedStyle = useAnimatedStyle(() => (height.value === null ? {} : { height: height.value }));
   return (

@@ -1,10 +1,10 @@
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 
 /**
- * The address of a product's page on the web site. Empty for a path that would lead anywhere else: it may come from a
- * link, and the customer's session goes along.
+ * The URL of a product page on the web site. Empty for a path that leads to another site: the path may come from a
+ * link, and the customer's session is sent with the request.
  */
-export function getPageAddress(path?: string, vehicleId?: string): string {
+export function getPageUrl(path?: string, vehicleId?: string): string {
   const { kvUrl } = ServiceModuleBridge;
   if (!path || !URL.canParse(path, kvUrl)) return '';
   const page = new URL(path, kvUrl);
