@@ -10,7 +10,7 @@ export const parseSiteSection = (label: string) =>
 /** Converts the labels of categories to levels of a page's name: "brakes:brake-pads". */
 export const parseShopCategories = (labels: readonly string[]) => parseSiteSection(labels.join(':'));
 
-/** The shop's page for the category with these labels, from the top level down. */
+/** The shop's page for a category. The labels are those of the category and its parents, from the top. */
 export const createShopScreenInfo = (
   labels: readonly string[] = [],
   siteSection = '',

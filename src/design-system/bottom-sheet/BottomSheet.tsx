@@ -9,7 +9,7 @@ import { View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { createStyles, useStyles } from '../theme/styles';
 
-/** Hosts the sheets that are opened from code, above everything it goes around. */
+/** Shows the sheets that are opened from code, above everything inside it. */
 export { BottomSheetModalProvider as BottomSheetProvider } from '@gorhom/bottom-sheet';
 
 const sheet = createStyles((theme) => ({
@@ -22,14 +22,15 @@ const sheet = createStyles((theme) => ({
   handle: { backgroundColor: theme['color-400'] },
 }));
 
-// How a phone moves it. In a browser the widget would take a spring, which jumps when a finger lets go.
+// The animation that the library uses on phones. In a browser its default is a spring, which jumps when a finger lets
+// go.
 const animationConfigs = { duration: 250, easing: Easing.out(Easing.exp) };
 
 const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 );
 
-/** Only for fingers. The widget would call it a slider, which a screen reader can't move. */
+/** Hidden from screen readers. The library would announce the handle as a slider, which a screen reader can't move. */
 const Handle = (props: BottomSheetHandleProps) => (
   <BottomSheetHandle
     {...props}
@@ -41,16 +42,19 @@ const Handle = (props: BottomSheetHandleProps) => (
 );
 
 export interface BottomSheetProps extends SheetProps {
-  /** Opens and closes it from code. */
+  /** Opens and closes the sheet from code. */
   ref?: Ref<Sheet>;
 }
 
-/** Slides in from the bottom edge. Without `snapPoints` it is as high as its content, a `BottomSheetView`. */
+/**
+ * A sheet that slides in from the bottom edge. Without `snapPoints` it has the height of its content, a
+ * `BottomSheetView`.
+ */
 export function BottomSheet(props: BottomSheetProps) {
   const styles = useStyles(sheet);
   return (
     <Sheet
-      // The widget would call the whole sheet a slider, and its background another one.
+      // The library would announce the whole sheet as a slider, and its background as another one.
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}

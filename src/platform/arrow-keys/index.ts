@@ -1,7 +1,7 @@
 import type { ArrowKeysPlatform } from './types';
 
-/** A phone moves the focus of its keyboard itself. */
+/** A phone moves the keyboard focus by itself. */
 export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = () => ({});
 
-/** Nor does anybody look at a picture on a phone with its keys. */
+/** Nobody moves a picture on a phone with a keyboard. */
 export const pictureKeys: ArrowKeysPlatform['pictureKeys'] = () => ({});

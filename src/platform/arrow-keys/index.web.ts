@@ -7,21 +7,21 @@ export const arrowKeys: ArrowKeysPlatform['arrowKeys'] = (role) => ({
     moveByKey(nativeEvent, currentTarget, role),
 });
 
-const LOOK = 80;
-const looks: Partial<Record<string, [right: number, down: number]>> = {
-  ArrowRight: [LOOK, 0],
-  ArrowLeft: [-LOOK, 0],
-  ArrowDown: [0, LOOK],
-  ArrowUp: [0, -LOOK],
+const PAN_DISTANCE = 80;
+const panDistances: Partial<Record<string, [right: number, down: number]>> = {
+  ArrowRight: [PAN_DISTANCE, 0],
+  ArrowLeft: [-PAN_DISTANCE, 0],
+  ArrowDown: [0, PAN_DISTANCE],
+  ArrowUp: [0, -PAN_DISTANCE],
 };
 
-export const pictureKeys: ArrowKeysPlatform['pictureKeys'] = (label, isShown, onEnter, onLook) => ({
+export const pictureKeys: ArrowKeysPlatform['pictureKeys'] = (label, isShown, onEnter, onPan) => ({
   role: 'button',
   tabIndex: isShown ? 0 : -1,
   'aria-label': label,
   onKeyDown: (event: ReactKeyboardEvent) => {
-    const look = looks[event.key];
-    if (look) onLook(...look);
+    const distances = panDistances[event.key];
+    if (distances) onPan(...distances);
     else if (event.key === 'Enter' || event.key === ' ') onEnter();
     else return;
     event.preventDefault();

@@ -1,21 +1,24 @@
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-/** Letters that follow each other faster than this belong to one word. */
-const PAUSE_MS = 1000;
+/** Letters with shorter pauses between them belong to one word. */
+const MAX_PAUSE_MS = 1000;
 const typed = { text: '', at: 0 };
 
-/** The next choice that begins with what is being typed, as in any menu of a computer. */
+/** Finds the next choice that starts with the typed letters, as in a desktop menu. */
 function findByText(choices: HTMLElement[], current: number, letter: string) {
-  const isNew = Date.now() - typed.at > PAUSE_MS;
+  const isNew = Date.now() - typed.at > MAX_PAUSE_MS;
   typed.text = (isNew ? '' : typed.text) + letter.toLowerCase();
   typed.at = Date.now();
-  // A word may still be about the choice that its first letters have found.
+  // From the second letter on, the current choice may still match.
   const first = current + (typed.text.length > 1 ? 0 : 1);
-  const inOrder = [...choices.slice(Math.max(first, 0)), ...choices.slice(0, Math.max(first, 0))];
-  return inOrder.find((choice) => choice.textContent?.trim().toLowerCase().startsWith(typed.text));
+  const candidates = [...choices.slice(Math.max(first, 0)), ...choices.slice(0, Math.max(first, 0))];
+  return candidates.find((choice) => choice.textContent?.trim().toLowerCase().startsWith(typed.text));
 }
 
-/** Does what a key is to do in a list whose choices have this role. `onMove` is told which one has the focus then. */
+/**
+ * Handles a key in a list. Arrow keys move the focus between the choices with this role; in a menu, letters do so too.
+ * `onMove` is called with the newly focused choice.
+ */
 export function moveByKey(
   event: KeyboardEvent,
   list: Element,
@@ -30,7 +33,8 @@ export function moveByKey(
     ...list.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true], [aria-hidden=true] *)`),
   ];
   const current = choices.indexOf(target as HTMLElement);
-  // A field among the choices needs the keys itself. From the list as a whole, the first or last choice comes next.
+  // A text field among the choices keeps its keys. If the list itself has the focus, the first or last choice comes
+  // next.
   if (!(step || isLetter) || (current < 0 && target !== list)) return;
   event.preventDefault();
   const next = step

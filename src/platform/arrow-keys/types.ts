@@ -1,17 +1,17 @@
 export interface ArrowKeysPlatform {
   /**
-   * Props for what goes around a list of choices: the arrow keys move the focus to the next choice, in a menu letters to
-   * the next that begins with them. `role` is that of a choice.
+   * Props for the element around a list of choices. Arrow keys move the focus to the next choice. In a menu, letters
+   * move it to the next choice that starts with them. `role` is the role of the choices.
    */
   arrowKeys: (role: string) => object;
   /**
-   * Props for a picture that fingers enlarge and move, so that keys can do it too: Enter and the arrows, which tell how
-   * far to look to the right and down. Keys don't reach a picture that is out of sight.
+   * Props that let a keyboard zoom and move a picture. Enter zooms, and arrow keys call `onPan` with the distances to
+   * the right and down. Keys skip a picture that isn't shown.
    */
   pictureKeys: (
     label: string,
     isShown: boolean,
     onEnter: () => void,
-    onLook: (right: number, down: number) => void,
+    onPan: (right: number, down: number) => void,
   ) => object;
 }

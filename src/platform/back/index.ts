@@ -2,7 +2,7 @@ import { BackHandler } from 'react-native';
 import { getPressTime } from '../press/getPressTime';
 import type { BackPlatform } from './types';
 
-/** When the result of the last press was on the screen. */
+/** The time at which the result of the last press was on the screen. */
 let renderedAt = -Infinity;
 
 /**
@@ -26,7 +26,7 @@ export const addBackListener: BackPlatform['addBackListener'] = (listener) => {
 
 let removeFallback = () => {};
 
-/** The navigation container has its own listener, but that one handles every press. */
+/** The navigation container's own listener would handle every press, even several at once. */
 export const setBackFallback: BackPlatform['setBackFallback'] = (goBack) => {
   removeFallback();
   removeFallback = addBackListener(goBack);

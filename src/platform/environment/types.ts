@@ -24,7 +24,7 @@ export interface BuildEnvironment {
   BVAPIKey: string;
   /** Identifies the retailer to the reviews service when a customer votes. */
   BVDisplayCode: string;
-  /** Where the 360-degree pictures of products are, below "/360/en/US". */
+  /** The server with the 360-degree pictures of products, below "/360/en/US". */
   imageHostUrl: string;
   /** Content that the retailer's editors write for the app: home page, banners. */
   contentUrl: string;

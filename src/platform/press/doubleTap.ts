@@ -69,14 +69,17 @@ export function allowRepeatedTaps() {
   last.isRepeatable = true;
 }
 
-/** Call this when a tap hits a loading overlay, or when the pressed element has disappeared after a delay. */
+/**
+ * Lengthens the time in which taps are ignored. Call this when a tap hits a loading overlay, or when the pressed
+ * element has disappeared after a delay.
+ */
 export function extendDoubleTapWindow() {
   last.doubleTapWindow = EXTENDED_DOUBLE_TAP_MS;
 }
 
 /**
  * Call this when the pressed element starts to disappear, and call the returned function when it is gone and another
- * element may be in its place. If there were further taps meanwhile, more are expected, and ignored for longer.
+ * element may be in its place. After further taps meanwhile, taps are ignored for longer.
  */
 export function ignoreTapsUntilGone() {
   ignoreSecondTap();

@@ -19,8 +19,8 @@ function markRenderPending() {
 }
 
 /**
- * A busy phone delivers taps late and several at once, so their own timestamps count, not the clock. Otherwise, three
- * quick taps on "back" would leave three screens.
+ * A busy phone delivers taps late and several at once, so their own timestamps count, not the clock. By the clock,
+ * three quick taps on "back" would leave three screens.
  */
 function captureSecondTap({ nativeEvent }: GestureResponderEvent): boolean {
   const { pageX: x, pageY: y, timestamp, touches } = nativeEvent;

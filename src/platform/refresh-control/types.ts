@@ -9,6 +9,6 @@ export interface RefreshControlProps {
 }
 
 export interface RefreshControlPlatform {
-  /** Goes into the `refreshControl` of a scroll view or list. */
+  /** For the `refreshControl` prop of a scroll view or list. */
   RefreshControl: ComponentType<RefreshControlProps>;
 }

@@ -1,9 +1,9 @@
 const screens = new WeakSet<Element>();
 
 /**
- * Moves the focus to a whole screen, which is focusable only until it loses the focus again. Otherwise, a press beside
- * a button would focus it too, and arrow keys wouldn't scroll. Without a name, a screen reader would read out the whole
- * content.
+ * Moves the focus to a whole screen, which is focusable only until it loses the focus again. If it stayed focusable, a
+ * press beside a button would focus it too, and arrow keys wouldn't scroll. Without a name, a screen reader would read
+ * out the whole content.
  */
 export function focusScreen(element: HTMLElement, name: string) {
   screens.add(element);

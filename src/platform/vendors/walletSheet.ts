@@ -2,8 +2,8 @@ import { showAlert } from '../alert';
 
 /**
  * Replaces the payment sheet of a wallet whose SDK isn't in this build, so that nobody pays without confirming it.
- * Rejects when the customer cancels. The amount is an estimate while the address, which decides about taxes and
- * shipping, may still come from the wallet.
+ * Rejects when the customer cancels. The amount is an estimate while the address is unknown, as taxes and shipping
+ * depend on it.
  */
 export const confirmWalletPayment = (wallet: string, amount: string, isEstimate: boolean): Promise<void> =>
   new Promise((resolve, reject) => {
