@@ -10,13 +10,13 @@ import { getErrorText, isRejection } from '@/core/http/serviceErrors';
 export interface RewardsIdCheck {
   isValid: boolean;
   errorMessage: string;
-  /** Nobody has looked: the question failed. */
+  /** The check itself failed, so the id may still be valid. */
   isUnchecked?: boolean;
 }
 
 const NOT_FOUND = 'Sorry, We were unable to find a Rewards account tied to this rewards ID';
 
-/** Whether there is a rewards account of this id. Never fails. */
+/** Asks the back end whether a rewards account has this id. Never rejects. */
 export async function checkRewardsId(rewardsId: string): Promise<RewardsIdCheck> {
   try {
     const reply = await getRequest<{ isIdValid?: boolean; errorMessage?: string }>(
@@ -33,7 +33,7 @@ export async function checkRewardsId(rewardsId: string): Promise<RewardsIdCheck>
 
 export type RewardsIdProblem = 'unknown' | 'unchecked';
 
-/** What speaks against an id, if anything does. The back end's own words are for analytics alone. */
+/** Checks an id and reports the result to analytics. Resolves to undefined when the id is valid. */
 export async function validateRewardsId(rewardsId: string): Promise<RewardsIdProblem | undefined> {
   const { isValid, errorMessage, isUnchecked } = await checkRewardsId(rewardsId);
   const { pageName = '', name = '' } = getCurrentScreen() ?? {};

@@ -5,7 +5,7 @@ import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { required } from '@/core/http/required';
 import { postQuery } from '@/core/http/requests';
 
-/** A rewards account that a search has found. It may be a stranger's: screens show it and forget it. */
+/** A rewards account found by a search. It may belong to somebody else, so screens show it but never store it. */
 export interface CustomerMatch {
   firstName?: string;
   lastName?: string;
@@ -14,11 +14,11 @@ export interface CustomerMatch {
   emailAddress?: string;
   postalCode?: string;
   rewardsId?: string;
-  /** By which the back end links the account. */
+  /** The back end links the account by this id. */
   rewardsLinkingId?: string;
 }
 
-/** What isn't searched for is empty. */
+/** Fields that the search doesn't use are empty. */
 export interface CustomerLookupBody {
   lastName: string;
   /** Digits only. */
@@ -28,15 +28,15 @@ export interface CustomerLookupBody {
 }
 
 export interface CustomerLookupReply {
-  /** Of all pages. */
+  /** On all pages. */
   totalCount?: number;
-  /** Of this page. */
+  /** On this page. */
   customers: CustomerMatch[];
 }
 
 export const MATCHES_PER_PAGE = 10;
 
-/** Searches the rewards accounts. Pages count from 1. */
+/** Pages are numbered from 1. */
 export async function lookupCustomer(
   body: CustomerLookupBody,
   paging = { maxResult: MATCHES_PER_PAGE, pageNumber: 1 },

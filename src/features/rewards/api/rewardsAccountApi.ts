@@ -5,12 +5,12 @@ import { postRequest } from '@/core/http/requests';
 import { withTimeout } from '@/core/withTimeout';
 import type { SignUpFormValues } from '../state/signUpSchema';
 
-/** Names the rewards account by one of its two ids. */
-type RewardsAccountName =
+/** Either of the account's two ids. */
+type RewardsAccountId =
   | { rewardsId: string; rewardsLinkingId?: undefined }
   | { rewardsLinkingId: string; rewardsId?: undefined };
 
-/** Who opens an online account and wants the rewards account linked to it. */
+/** The new online account that the rewards account is linked to. */
 interface NewCustomer {
   email: string;
   firstName: string;
@@ -20,13 +20,13 @@ interface NewCustomer {
   isRegisterFlow: true;
 }
 
-export type VerifyAccountBody = RewardsAccountName & Partial<NewCustomer>;
+export type VerifyAccountBody = RewardsAccountId & Partial<NewCustomer>;
 
 export interface VerifyAccountReply {
-  /** The account isn't linked before a security question is answered. */
+  /** The account is linked only after the customer answers a security question. */
   validateQuestionsRequired?: boolean;
   rewardsProfileInfo?: { rewardsId?: string };
-  /** Only there once the account is linked. */
+  /** Present only when the account is linked. */
   kvProfileInfo?: object;
 }
 
@@ -39,10 +39,13 @@ export interface SecurityQuestionBody {
   isRegisterFlow: true;
 }
 
-/** What is late may still be done: whoever sends it again, or reads the profile, learns that. */
+/**
+ * A request that times out may still have succeeded on the back end, so callers check that before they report a
+ * failure.
+ */
 const send = <Reply>(url: string, body: object) => withTimeout(postRequest<Reply>(url, body));
 
-/** Creates an online account. Nobody is signed in by it. */
+/** Creates an online account, but doesn't sign the customer in. */
 export async function createAccount(account: object): Promise<void> {
   try {
     await send(URLBuilderNew.getCurrentUserUrl(), {
@@ -57,7 +60,7 @@ export async function createAccount(account: object): Promise<void> {
   }
 }
 
-/** Gives the customer who is signed in a rewards account. */
+/** Creates a rewards account for the signed-in customer. */
 export async function createRewardsAccount(email: string, form: SignUpFormValues): Promise<void> {
   await send(URLBuilderNew.getCreateRewardsAccountUrl(), {
     email,
@@ -72,11 +75,11 @@ export async function createRewardsAccount(email: string, form: SignUpFormValues
 export const linkRewardsAccount = ({ verifyAccountBody }: { verifyAccountBody: VerifyAccountBody }) =>
   send<VerifyAccountReply>(URLBuilderNew.validateRewardsAccount(), verifyAccountBody);
 
-/** A wrong answer is a failure. */
+/** Rejects when the answer is wrong. */
 export const validateSecurityQuestions = (body: SecurityQuestionBody) =>
   send<unknown>(URLBuilderNew.validateSecurityQuestion(), body);
 
-/** Tells that the customer has seen a notice about the programme. Never fails. */
+/** Tells the back end that the customer has seen a notice about the rewards programme. Never rejects. */
 export const acknowledgeAlert = async (alertType: string): Promise<void> => {
   await postRequest(URLBuilderNew.loyaltyAcknowledgement(), { alertType }).catch(notifyAboutError);
 };

@@ -19,7 +19,7 @@ export const mapActivityRewards = (reply: RewardsActivityReply): RewardsActivity
     orderTypeLabel: getOrderTypeLabel(line),
   }));
 
-/** Null when it couldn't be read: an empty list would say that nothing was bought. */
+/** Null after a failure. An empty list means that there is no activity. */
 export async function fetchUserActivityRewards(
   rewardsId: string | number,
   query?: object,

@@ -6,7 +6,7 @@ export interface RewardsActivityLineReply {
   orderType?: string;
   description?: string;
   creditActivity?: number;
-  /** Dollars; below zero when rewards were spent. */
+  /** In dollars. Negative when rewards were spent. */
   rewardActivity?: number;
   rewardsActivityLineItemDetail?: {
     qualifyingAmount?: number;

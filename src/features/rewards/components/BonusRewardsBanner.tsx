@@ -9,7 +9,7 @@ import { Path, Svg } from '@/platform/svg';
 interface BonusRewardsBannerProps {
   /** In dollars. */
   bonusRewards?: number | string;
-  /** What the sheet behind the ribbon says. */
+  /** Title and text of the sheet that the info icon opens. */
   bonusRewardsTitle?: string;
   bonusRewardsContent?: string;
   style?: StyleProp<ViewStyle>;
@@ -17,7 +17,7 @@ interface BonusRewardsBannerProps {
 
 const HEIGHT = 24;
 
-/** A ribbon that says how many dollars the customer earns on top. */
+/** Shows how many extra dollars in rewards a product earns. */
 export function BonusRewardsBanner({
   bonusRewards,
   bonusRewardsTitle = '',

@@ -22,12 +22,12 @@ const pieces = [
   { text: 'Kestrova Rewards Programs Terms.', url: KV_REWARDS_PROGRAM_TERMS },
 ];
 
-/** What a customer agrees to by joining. */
+/** The terms that a customer accepts by joining. */
 export function LinkInfoSection({ size = '087' }: Pick<ComponentProps<typeof Text>, 'size'>) {
   const navigation = useNavigation();
-  const isReadOut = useScreenReaderEnabled();
+  const hasScreenReader = useScreenReaderEnabled();
 
-  const draw = ({ text, url }: (typeof pieces)[number]) =>
+  const renderPiece = ({ text, url }: (typeof pieces)[number]) =>
     url ? (
       <Link key={text} onPress={() => openInAppBrowser({ url, navigation })} style={{ fontWeight: '700' }}>
         {text}
@@ -36,16 +36,16 @@ export function LinkInfoSection({ size = '087' }: Pick<ComponentProps<typeof Tex
       text
     );
 
-  // A phone's reader reaches no link inside a paragraph.
-  if (isReadOut)
+  // Screen readers on phones can't reach a link inside a paragraph, so each link gets a text of its own.
+  if (hasScreenReader)
     return (
       <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
         {pieces.map((piece) => (
           <Text key={piece.text} size={size}>
-            {draw(piece)}
+            {renderPiece(piece)}
           </Text>
         ))}
       </View>
     );
-  return <Text size={size}>{pieces.map(draw)} </Text>;
+  return <Text size={size}>{pieces.map(renderPiece)} </Text>;
 }

@@ -8,7 +8,10 @@ import { SvgXml } from '@/platform/svg';
 
 export const GAUGE_RATIO = 1.39;
 
-/** Draws how far it is to the next reward. It keeps its place while the drawing is on its way, and also without one. */
+/**
+ * Shows the progress to the next reward, as an SVG from the back end. The gauge keeps its size while the SVG loads and
+ * when that fails.
+ */
 export function RewardsGauge({ style, ...others }: ViewProps) {
   const { speedometerUrl } = useAppSelector(loyaltyAccountSelector) ?? {};
   const { xml, error } = useSvgUriXml(speedometerUrl);

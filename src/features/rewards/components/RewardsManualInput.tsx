@@ -12,15 +12,15 @@ import { REWARDS_ID_LENGTH } from '../state/rewardsIDSchema';
 import { HelpNumberLink } from './customerService';
 
 interface RewardsManualInputProps {
-  /** Told an id that the back end knows. */
+  /** Called with the id once the back end has confirmed it. */
   onApply: (rewardsId: string) => void;
   isEditable: boolean;
   rewardsInitialValue?: string;
   onChangeRewardsId?: (rewardsId: string) => void;
   inputCaption?: string;
-  /** Shows a failed check above the field instead of under it. */
+  /** Shows the error above the field instead of below it. */
   useErrorTile?: boolean;
-  /** What the owner's own check has found. */
+  /** The error of a check made by the parent. */
   errorState?: RewardsIdProblem;
   showApplyButton?: boolean;
   submitFromKeyboard?: boolean;
@@ -36,7 +36,7 @@ const notFound = (
   </Body>
 );
 
-/** Takes the id of a rewards account and has it checked. */
+/** Lets the customer type a rewards id, and validates it. */
 export function RewardsManualInput({
   onApply,
   isEditable,
@@ -63,7 +63,7 @@ export function RewardsManualInput({
       setOwnProblem(undefined);
       const found = await validateRewardsId(rewardsId);
       setIsLoading?.(false);
-      // Who has left the field wants no answer any more.
+      // The result doesn't matter once the customer has left the form.
       if (!isOpen()) return;
       setOwnProblem(found);
       if (!found) onApply(rewardsId);

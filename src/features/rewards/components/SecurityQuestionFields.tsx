@@ -7,11 +7,11 @@ import type { useSecurityAnswer } from '../state/useSecurityAnswer';
 
 interface SecurityQuestionFieldsProps {
   entry: ReturnType<typeof useSecurityAnswer>;
-  /** Why the answer hasn't led on. */
+  /** Why the answer wasn't accepted. */
   errorMessage?: string | false;
-  /** The customer tries something else. */
+  /** Called when the customer starts to correct the form, so that the error can be cleared. */
   onRetry: () => void;
-  /** Called by the keyboard's own button. */
+  /** Called when the customer submits from the keyboard. */
   onSubmit: () => void;
 }
 
@@ -34,7 +34,7 @@ export const SecurityQuestionFields = ({
       style={{ height: 56 }}
     />
     <FormControl hasError={!!errorMessage}>
-      {/* Keeps the message beside its field. */}
+      {/* Without this view, the gap of the form would separate the message from its field. */}
       <View>
         <TextField
           label="Answer"
@@ -43,7 +43,7 @@ export const SecurityQuestionFields = ({
           inputMode={question?.mask ? 'numeric' : 'text'}
           value={answer}
           onValueChange={(text) => {
-            // On a phone the field still has the focus after a press on the button.
+            // On a phone the field keeps its focus when a button is pressed, so `onFocus` isn't called again.
             onRetry();
             setAnswer(text);
           }}

@@ -11,24 +11,24 @@ import {
 import { Link, Text } from '@/design-system';
 import { openUrl } from '@/platform/links';
 
-/** Hands a number to the phone's dialler. Where there is none, nothing happens. */
+/** Opens the phone's dialler. Does nothing on a device without one. */
 export async function openPhone(phoneNumber: string): Promise<void> {
   await openUrl(`tel:${phoneNumber.replaceAll('-', '')}`).catch(() => {});
 }
 
-/** With hyphens at which no line ends, for a number among words. */
-const keepTogether = (phoneNumber: string) => phoneNumber.replaceAll('-', '\u2011');
+/** Keeps a phone number on one line. */
+const withNonBreakingHyphens = (phoneNumber: string) => phoneNumber.replaceAll('-', '\u2011');
 
-/** The number of customer service among the words of a text. */
+/** The customer service number as a link inside a text. */
 export const HelpNumberLink = () => (
   <Link onPress={() => void openPhone(CUSTOMER_SERVICE_HELP_NUMBER)}>
-    {keepTogether(CUSTOMER_SERVICE_HELP_NUMBER)}
+    {withNonBreakingHyphens(CUSTOMER_SERVICE_HELP_NUMBER)}
   </Link>
 );
 
 export const SupportNumberLink = (props: Pick<ComponentProps<typeof Link>, 'size' | 'style'>) => (
   <Link {...props} onPress={() => void openPhone(SUPPORT_PHONE_NUMBER)}>
-    {keepTogether(SUPPORT_PHONE_NUMBER)}
+    {withNonBreakingHyphens(SUPPORT_PHONE_NUMBER)}
   </Link>
 );
 
@@ -59,7 +59,6 @@ interface OpeningHoursProps {
   days?: readonly { day: string; hours: string }[];
 }
 
-/** When customer service answers. */
 export const OpeningHours = ({ days = SERVICE_SUPPORT_OPENING_HOURS }: OpeningHoursProps) =>
   days.map(({ day, hours }) => (
     <View key={day} style={styles.row}>
@@ -72,7 +71,7 @@ export const OpeningHours = ({ days = SERVICE_SUPPORT_OPENING_HOURS }: OpeningHo
 
 interface CustomerServiceContactProps {
   phoneNumber?: string;
-  /** Called along with the dialler. */
+  /** Called when the customer presses the number. */
   onClickPhoneNumber?: () => void;
   openingDaysAndHours?: readonly { day: string; hours: string }[];
 }
@@ -97,7 +96,7 @@ export function CustomerServiceContact({
 }
 
 const styles = StyleSheet.create({
-  // With large letters the hours go below their day.
+  // Large text moves the hours below the day.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

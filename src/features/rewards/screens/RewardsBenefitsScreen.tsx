@@ -16,7 +16,7 @@ import { useRewardsSignIn } from '../components/join-rewards/useRewardsSignIn';
 
 const TOOLBAR_HEIGHT = 56;
 
-/** What a rewards account brings, and the ways to one. */
+/** Lists the benefits of a rewards account, with buttons to sign in or create one. */
 export function RewardsBenefitsScreen({ navigation }: StackScreenProps<RootRoutes, 'RewardsBenefitsModal'>) {
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
@@ -56,7 +56,7 @@ export function RewardsBenefitsScreen({ navigation }: StackScreenProps<RootRoute
           )}
         </View>
       </ScrollView>
-      {/* White on the picture, and a bar of its own over the texts. */}
+      {/* The toolbar is transparent over the picture and opaque over the text. */}
       <View style={[styles.toolbar, isBelowPicture && styles.bar]}>
         <ModalToolbar
           transparent={!isBelowPicture}

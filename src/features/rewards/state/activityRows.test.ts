@@ -44,14 +44,14 @@ describe('the details of a rewards activity', () => {
     ]);
   });
 
-  test('a return takes a credit back, which is none earned', () => {
+  test('a return that takes a credit back shows no earned credit', () => {
     const line = { ...dates, orderTypeLabel: 'Return', creditActivity: -1 };
     expect(buildRewardActivityDataSource(line).flat()).not.toContainEqual(
       expect.objectContaining({ label: 'Rewards Credit Earned' }),
     );
   });
 
-  test('a bonus without a purchase, and without effect', () => {
+  test('a bonus without a purchase, credits or rewards', () => {
     const line = { ...dates, orderType: '-', orderTypeLabel: 'Birthday', description: 'Birthday' };
     expect(buildRewardActivityDataSource(line)).toEqual([
       [
@@ -68,6 +68,6 @@ test.each([
   [{ orderType: '-', description: 'Birthday bonus' }, 'Birthday bonus'],
   [{ orderType: '-' }, ''],
   [{ orderType: 'Online - Ship to Home' }, 'Online - Ship to Home'],
-])('the activity %j is called %j', (line, orderTypeLabel) => {
+])('the activity %j has the label %j', (line, orderTypeLabel) => {
   expect(mapActivityRewards({ rewardsActivityLineItems: [line] })).toEqual([{ ...line, orderTypeLabel }]);
 });

@@ -12,12 +12,12 @@ export interface ActivityDetailRow {
 export const removeOnlineLabel = (label?: string | null) => label?.replace('Online - ', '') ?? '';
 
 /** "+ 2 Credits" */
-export const toCredits = (credits: number) => {
+export const formatCredits = (credits: number) => {
   const count = Math.abs(credits);
   return `${credits < 0 ? '-' : '+'} ${count} ${count > 1 ? 'Credits' : 'Credit'}`;
 };
 
-/** What the details of a rewards activity show: a list of groups, each a list of rows. */
+/** The rows of the activity's details page, in groups. */
 export function buildRewardActivityDataSource(line: RewardsActivityLine): ActivityDetailRow[][] {
   const { orderType, orderTypeLabel, description = '', creditActivity = 0, rewardActivity = 0 } = line;
   const { qualifyingAmount, rewardExpDate, creditExpDate } = line.rewardsActivityLineItemDetail ?? {};
@@ -49,7 +49,8 @@ export function buildRewardActivityDataSource(line: RewardsActivityLine): Activi
 
   if (creditActivity !== 0 || rewardActivity !== 0) {
     const earned: ActivityDetailRow[] = [];
-    if (creditActivity > 0) earned.push({ label: 'Rewards Credit Earned', value: toCredits(creditActivity) });
+    if (creditActivity > 0)
+      earned.push({ label: 'Rewards Credit Earned', value: formatCredits(creditActivity) });
     if (rewardActivity > 0)
       earned.push({ label: 'Rewards Gained on Purchase', value: `+ ${amount}`, color: colors.stateGreen });
     earned.push(

@@ -7,26 +7,26 @@ export const nameErrorMessages = {
   containsSpaces: 'Only one space is allowed in this name.',
 };
 
-/** Keyboards of phones curl the apostrophe, and put a blank after a name that they complete. */
-export const cleanName = (name: string) => name.replace(/[‘’]/g, "'").trim();
+/** Phone keyboards insert curly apostrophes, and add a space after a name that they complete. */
+export const normalizeName = (name: string) => name.replace(/[‘’]/g, "'").trim();
 
-/** A name as the rewards programme takes it. The first message that applies is shown. */
+/** Validates a name by the rules of the rewards programme. The first error is the one that the form shows. */
 export const nameRule = (required: string, tooShort: string) =>
   z
     .string()
-    .overwrite(cleanName)
+    .overwrite(normalizeName)
     .min(1, required)
     .min(2, tooShort)
     .max(30, nameErrorMessages.nameMaxCharacters)
     .regex(/^[a-zA-Z-'~ ]+$/, nameErrorMessages.containsAllowedCharacters)
     .regex(/^[^ ]* ?[^ ]*$/, nameErrorMessages.containsSpaces);
 
-/** A phone number as `phoneNumberMask` writes it. */
+/** Expects the format of `phoneNumberMask`. */
 export const phoneNumberRule = (required: string, invalid: string) =>
   z
     .string()
     .min(1, required)
     .regex(/^\(\d{3}\) \d{3}-\d{4}$/, invalid);
 
-/** "(402) 555-0163", as far as the digits reach. */
+/** Formats a phone number as "(402) 555-0163", or the first part of that while digits are missing. */
 export const phoneNumberMask = (text?: string | null) => applyMask(text ?? '', PHONE_MASK);

@@ -1,7 +1,7 @@
-/** Whether a field, or without a name any of them, has a message. */
+/** Whether the named field has an error, or without a name, whether any field has one. */
 export const hasErrors = (errors: object, name?: string) =>
   name === undefined ? Object.keys(errors).length > 0 : name in errors;
 
-/** Whether a field, or without a name any of them, is filled. */
+/** Whether the named field has a value, or without a name, whether any field has one. */
 export const hasValues = (values: Record<string, string>, name?: string) =>
   name === undefined ? Object.values(values).some((value) => value !== '') : values[name] !== '';

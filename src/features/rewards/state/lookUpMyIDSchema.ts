@@ -13,7 +13,7 @@ export const errorMessages = {
 
 const isZipCodeOrEmail = (text: string) => /^\d{5}$/.test(text) || EMAIL.test(text);
 
-/** Looking up one's rewards account by what was said when it was opened. */
+/** The form that finds a rewards account by the details that the customer gave when joining. */
 export const LookUpMyIDSchema = z.object({
   lastName: nameRule(errorMessages.lastNameRequired, errorMessages.nameErrorMessages.nameMinCharacters),
   phoneNumber: phoneNumberRule(errorMessages.phoneNumberRequired, errorMessages.validPhoneNumber),

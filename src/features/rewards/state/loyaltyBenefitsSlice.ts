@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 
 export interface LoyaltyBenefitState {
-  /** What the cart earns as it is: "Reward", "Credit" or nothing. */
+  /** What the current cart earns: "Reward", "Credit" or null. */
   benefitEarned: string | null;
   /** Whether a rewards account is attached to the purchase. */
   benefitLinked: boolean;
@@ -9,7 +9,7 @@ export interface LoyaltyBenefitState {
 
 export const initialState: LoyaltyBenefitState = { benefitEarned: null, benefitLinked: false };
 
-// "loyaltyBenefit" is singular here, unlike the slice's name.
+// The action types say "loyaltyBenefit", although the slice is called "loyaltyBenefits".
 export const SET_LOYALTY_BENEFIT_EARNED = 'trelapp/loyaltyBenefit/SET_LOYALTY_BENEFIT_EARNED';
 export const SET_LOYALTY_BENEFIT_LINKED = 'trelapp/loyaltyBenefit/SET_LOYALTY_BENEFIT_LINKED';
 

@@ -23,12 +23,15 @@ test.each([
     'Please enter the 5-digit ZIP code or email address on your account.',
   ],
   [rewardsIDSchema, typed, { rewardsID: '710482003611452' }, 'Rewards ID must be 16 characters long'],
-])('a form takes good values, and says first what is first to be mended', (schema, good, wrong, message) => {
-  expect(schema.safeParse(good).success).toBe(true);
-  expect(schema.safeParse({ ...good, ...wrong }).error?.issues[0]?.message).toBe(message);
-});
+])(
+  'a form accepts valid values, and reports the first error of an invalid one',
+  (schema, good, wrong, message) => {
+    expect(schema.safeParse(good).success).toBe(true);
+    expect(schema.safeParse({ ...good, ...wrong }).error?.issues[0]?.message).toBe(message);
+  },
+);
 
-test('names and addresses are taken as the keyboards of phones write them', () => {
+test('the curly apostrophes and extra spaces of phone keyboards are corrected', () => {
   expect(SignUpSchema.parse({ ...join, lastName: 'O’Hara ' })).toEqual(join);
   expect(LookUpMyIDSchema.parse({ ...lookUp, zipMail: `${lookUp.zipMail} ` })).toEqual(lookUp);
 });
@@ -39,4 +42,4 @@ test.each([
   ['1234', '(123) 4'],
   ['123456789012', '(123) 456-7890'],
   ['(123) 456-7890', '(123) 456-7890'],
-])('%p is a phone number as %p', (text, masked) => expect(phoneNumberMask(text)).toBe(masked));
+])('%p is formatted as %p', (text, masked) => expect(phoneNumberMask(text)).toBe(masked));

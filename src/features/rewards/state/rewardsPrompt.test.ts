@@ -10,13 +10,13 @@ const store = (key: typeof APP_LAST_VERSION | typeof LAST_DAY_REWARDS_PROMPT_SHO
 // Today is Monday, June 15th.
 const current = getAppVersion();
 test.each([
-  ['a version that stored nothing', undefined, 'Sun Jun 14 2026', true],
+  ['an update from a version that stored no number', undefined, 'Sun Jun 14 2026', true],
   ['an update', '25.1.0', 'Mon Jun 15 2026', true],
   ['six days', current, 'Tue Jun 09 2026', false],
   ['a week', current, 'Mon Jun 08 2026', true],
-  ['nobody knows how long', current, undefined, false],
-  ['a broken stamp', current, 'yesterday', false],
-])('after %s', async (_name, version, stamp, isDue) => {
+  ['an unknown time', current, undefined, false],
+  ['an invalid date', current, 'yesterday', false],
+])('whether a guest is invited after %s', async (_name, version, stamp, isDue) => {
   await store(APP_LAST_VERSION, version);
   await store(LAST_DAY_REWARDS_PROMPT_SHOWN, stamp);
   expect(await shouldShowRewardsPrompt()).toBe(isDue);

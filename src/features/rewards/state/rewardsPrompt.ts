@@ -5,15 +5,15 @@ import { getAppVersion } from '@/core/environment/appVersion';
 import { getItem, setItem } from '@/core/storage/storage';
 import { deviceAppVersion } from '@/platform/app-info';
 
-/** Earlier versions didn't store theirs. */
-const LAST_VERSION_WITHOUT_STAMP = '3.10.0';
+/** This version and earlier ones didn't store their number. */
+const LAST_UNSTORED_VERSION = '3.10.0';
 const INTERVAL_DAYS = 7;
 
 const getToday = () => new Date().toDateString(); // "Fri Jan 01 2027"
 
 export async function wasAppJustUpdated(): Promise<boolean> {
   const current = deviceAppVersion || getAppVersion();
-  const last = (await getItem(STORAGE_KEYS.APP_LAST_VERSION, current)) || LAST_VERSION_WITHOUT_STAMP;
+  const last = (await getItem(STORAGE_KEYS.APP_LAST_VERSION, current)) || LAST_UNSTORED_VERSION;
   return validate(last) && validate(current) && compare(last, current, '<');
 }
 
@@ -27,8 +27,8 @@ async function isIntervalOver(): Promise<boolean> {
 }
 
 /**
- * Whether it is time to invite a guest to the rewards: after an update, and then every week. A yes is remembered as today,
- * whoever it is for.
+ * Whether to invite a guest to join the rewards: after an update, then once a week. If so, today is stored as the date
+ * of the last invitation, even if the caller doesn't show it.
  */
 export async function shouldShowRewardsPrompt(): Promise<boolean> {
   const isDue = (await wasAppJustUpdated()) || (await isIntervalOver());

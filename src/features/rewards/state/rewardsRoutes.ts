@@ -2,35 +2,35 @@ import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { CustomerLookupReply, CustomerMatch } from '../api/customerLookup';
 import type { LookUpMyIDFormValues } from './lookUpMyIDSchema';
 
-/** Finding a rewards account at checkout. At most one of the two is called, after the screen has closed. */
+/** The screen calls at most one of these functions, after it has closed. */
 export interface CustomerLookupRouteParams {
   onSelectLookupMatch: (match: CustomerMatch) => void;
-  /** Told an id that the back end knows. */
+  /** Called with an id that the back end has confirmed. */
   onEnterManualRewardsId: (rewardsId: string) => void;
 }
 
 export interface AddRewardsRouteParams {
-  /** What the order has now. */
+  /** The order's current rewards id. */
   userRewardsId?: string;
-  /** Told another id that the back end knows, after the sheet has closed. */
+  /** Called after the sheet has closed, with a new id that the back end has confirmed. */
   updateRewardsId: (rewardsId: string) => void;
   isRewardsIdChangeable: boolean;
   /** Whether the order earns rewards. */
   rewardsEligible: boolean;
 }
 
-/** Each screen hands on what it was given, and adds to it. */
+/** Each screen passes its parameters on to the next one and adds to them. */
 export interface StandaloneRewardsRouteParams {
   analyticsLinkName: string;
   screenInfoType: ScreenInfo;
-  /** What was searched for, and the first page of what was found. */
+  /** The search form, and the first page of results. */
   lookupPayload?: LookUpMyIDFormValues;
   firstBatch?: CustomerLookupReply;
   /** The account that the security question is about. */
   rewardsNumber?: string;
 }
 
-/** Linking a rewards account to an online account, or opening one. */
+/** The screens that link a rewards account to the online account, or create one. */
 export type StandaloneRewardsRoutes = Record<
   | 'StandaloneHasRewardsScreen'
   | 'StandaloneNoRewardsScreen'

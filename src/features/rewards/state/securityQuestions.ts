@@ -6,11 +6,11 @@ import type { SecurityQuestionKey } from '../api/rewardsAccountApi';
 interface SecurityQuestion {
   label: string;
   key: SecurityQuestionKey;
-  /** In the message after a wrong answer. */
+  /** Used in the error message after a wrong answer. */
   name: string;
   minLength: number;
   maxLength: number;
-  /** For an answer in digits. */
+  /** Set for numeric answers. */
   mask?: string;
 }
 
@@ -47,7 +47,7 @@ export const SECURITY_QUESTION_ITEMS: SecurityQuestion[] = [
   },
 ];
 
-/** What stands under an answer that didn't lead on. Only the back end can say that it was wrong. */
+/** The error shown under the answer. Only a rejection by the back end means that the answer is wrong. */
 export const getAnswerError = (question: SecurityQuestion | undefined, error: unknown) =>
   isRejection(error)
     ? `Sorry, we were unable to find a Rewards ID tied to this ${question?.name}. Please verify the information and try again.`

@@ -9,7 +9,7 @@ export const errorMessages = {
 
 const { nameMinCharacters } = errorMessages.nameErrorMessages;
 
-/** Joining the rewards programme with an online account. */
+/** The details that a customer gives to join the rewards programme. */
 export const SignUpSchema = z.object({
   firstName: nameRule('First name is required.', nameMinCharacters),
   lastName: nameRule('Last name is required.', nameMinCharacters),

@@ -4,13 +4,16 @@ import type { CustomerMatches } from '../components/customer-matches/CustomerMat
 import type { LookUpMyIDFormValues } from './lookUpMyIDSchema';
 import { useSearchRewards } from './useSearchRewards';
 
-interface Found {
+interface FirstResults {
   lookupPayload?: LookUpMyIDFormValues;
   firstBatch?: CustomerLookupReply;
 }
 
-/** Lets the customer choose among the accounts that a search has found, and reads on as they scroll. */
-export function useCustomerMatches({ lookupPayload, firstBatch }: Found) {
+/**
+ * Holds the accounts that a search has found and the one that the customer selects. Loads more pages as the list
+ * scrolls.
+ */
+export function useCustomerMatches({ lookupPayload, firstBatch }: FirstResults) {
   const [matches, setMatches] = useState(firstBatch?.customers ?? []);
   const [selected, setSelected] = useState(matches[0]);
   const lastPage = useRef(1);
@@ -19,7 +22,7 @@ export function useCustomerMatches({ lookupPayload, firstBatch }: Found) {
   const fetchMoreMatches = async () => {
     if (isLoading || !lookupPayload) return;
     const reply = await searchRewards(lookupPayload, lastPage.current + 1);
-    if (!reply) return; // the next call asks for the same page
+    if (!reply) return; // the next call requests the same page again
     const { customers } = reply;
     lastPage.current += 1;
     setMatches((current) => [...current, ...customers]);

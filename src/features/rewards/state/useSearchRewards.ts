@@ -4,15 +4,15 @@ import { isRejection } from '@/core/http/serviceErrors';
 import { type CustomerLookupReply, lookupCustomer, MATCHES_PER_PAGE } from '../api/customerLookup';
 import type { LookUpMyIDFormValues } from './lookUpMyIDSchema';
 
-/** Why a search has brought no account: there is none, or nobody has looked. */
+/** "notFound": no account matches. "unavailable": the search itself failed. */
 type SearchFailure = 'notFound' | 'unavailable';
 
-/** Looks rewards accounts up for a form that takes a ZIP code or an e-mail address in one field. */
+/** Searches rewards accounts for a form where one field takes either a ZIP code or an e-mail address. */
 export function useSearchRewards() {
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<SearchFailure>();
 
-  /** Resolves to nothing when it brings no account. */
+  /** Resolves to undefined when no account is found or the search fails. */
   async function searchRewards(
     { lastName, phoneNumber, zipMail }: LookUpMyIDFormValues,
     pageNumber = 1,

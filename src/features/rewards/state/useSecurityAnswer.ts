@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { sanitizePhoneNumber } from '@/core/formatters';
 import { validateSecurityQuestions } from '../api/rewardsAccountApi';
-import { cleanName } from './fieldRules';
+import { normalizeName } from './fieldRules';
 import { SECURITY_QUESTION_ITEMS } from './securityQuestions';
 
-/** The question that a customer has chosen, and the answer by which they prove that a rewards account is theirs. */
+/** The security question that a customer chooses and answers, to verify that a rewards account is theirs. */
 export function useSecurityAnswer() {
   const [index, setIndex] = useState(-1);
   const [answer, setAnswer] = useState('');
@@ -19,13 +19,13 @@ export function useSecurityAnswer() {
     },
     answer,
     setAnswer,
-    /** Fails when the answer is wrong, and when nobody could tell. */
-    prove: async (rewardsId: string) => {
+    /** Rejects when the answer is wrong or can't be checked. */
+    verify: async (rewardsId: string) => {
       if (!question) throw new Error('No question was chosen.');
       await validateSecurityQuestions({
         rewardsId,
         securityQuestionKey: question.key,
-        securityAnswer: question.mask ? sanitizePhoneNumber(answer) : cleanName(answer),
+        securityAnswer: question.mask ? sanitizePhoneNumber(answer) : normalizeName(answer),
         isRegisterFlow: true,
       });
     },

@@ -13,21 +13,21 @@ type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'
 
 const getPilotType = () => getState().globalConfig.pilotChangeAlertType;
 
-let isAsking = false;
+/** A reload of the profile must not open a second alert. */
+let isAlertOpen = false;
 
-/** The profile may be read again while the customer still reads this. */
 function showSixtyDayAlert(navigation: Navigation): void {
-  if (isAsking) return;
-  isAsking = true;
+  if (isAlertOpen) return;
+  isAlertOpen = true;
   const learnMore = () => {
-    isAsking = false;
+    isAlertOpen = false;
     navigation.navigate('WebViewModal', { source: { uri: `${ServiceModuleBridge.kvUrl}/lp/faster` } });
   };
   const confirm = async () => {
     const alertType = getPilotType();
-    // Until then the profile says that the customer is still to be asked.
+    // Until this has arrived, a reloaded profile would open the alert again.
     if (alertType) await acknowledgeAlert(alertType);
-    isAsking = false;
+    isAlertOpen = false;
   };
   showAlert(
     'Kestrova Rewards Program Update',
@@ -44,7 +44,7 @@ const isDue = (alerts: CustomerInfo['loyaltyAccountAlerts'], type: string) =>
 
 const isSignedIn = async () => (await ServiceModuleBridge.getFromKeyStore(IS_LOGGED_IN_KEY)) === 'true';
 
-/** Shows a member what has changed in the rewards programme, until they have confirmed it. */
+/** Tells a member about changes to the rewards programme until they confirm them. */
 export function useShowNewRewardsProgram(): void {
   const navigation = useNavigation();
   const { customerID, loyaltyAccountAlerts } = useAppSelector(customerInfoSelector);
@@ -55,7 +55,7 @@ export function useShowNewRewardsProgram(): void {
     void isSignedIn().then((is) => is && navigation.navigate('RewardsTermsAndConditions'));
   }, [customerID, loyaltyAccountAlerts, navigation]);
 
-  // The configuration may come later than the customer.
+  // The configuration may load after the customer.
   useEffect(() => {
     if (!customerID || !pilotType || !isDue(loyaltyAccountAlerts, pilotType)) return;
     void isSignedIn().then((is) => is && showSixtyDayAlert(navigation));

@@ -5,7 +5,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { formatPhoneNumber } from '@/core/formatters';
 import type { CustomerMatch } from '../../api/customerLookup';
 
-/** Tells the matches of one search apart. Not all of them have a linking id. */
+/** Identifies a match within one search. Not every match has a linking id. */
 export const getMatchKey = ({ rewardsLinkingId, rewardsId }: CustomerMatch) =>
   rewardsLinkingId || rewardsId || '';
 
@@ -16,7 +16,7 @@ interface CustomerMatchInfoProps {
   customerMatch: CustomerMatch;
   selectedCustomerMatch?: CustomerMatch | null;
   onSelectCustomerMatch: (match: CustomerMatch) => void;
-  /** Whether there is a choice. */
+  /** Adds a radio button to choose this match. */
   multipleMatches: boolean;
 }
 
@@ -63,7 +63,7 @@ export function CustomerMatchInfo({
         accessibilityLabel={describe(customerMatch)}
         touchableAreaStyle={styles.radio}
       />
-      {/* The radio button speaks for these. A finger may press anywhere. */}
+      {/* Screen readers use the radio button. This makes the text pressable too. */}
       <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={select} style={styles.lines}>
         {lines}
       </Pressable>
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.gray2,
   },
-  // 44 to press, its circle in line with the text on the left and with the first line.
+  // The touch target is 44 wide. The margins align its visible circle with the left edge and the first line of text.
   radio: { width: 44, height: 44, marginTop: -12, marginLeft: -12, padding: 13 },
   lines: { flex: 1, flexDirection: 'column', gap: 4 },
 });

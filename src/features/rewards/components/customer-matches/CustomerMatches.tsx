@@ -8,16 +8,16 @@ interface CustomerMatchesProps {
   displayedCustomerMatches: CustomerMatch[];
   selectedCustomerMatch?: CustomerMatch | null;
   onSelectCustomerMatch: (match: CustomerMatch) => void;
-  /** Of all pages. */
+  /** On all pages. */
   totalMatchCount: number;
-  /** Asks for the next page. The owner adds its matches to those displayed. */
+  /** Loads the next page. The parent adds it to `displayedCustomerMatches`. */
   fetchMoreMatches: () => void;
   isFetchingMore?: boolean;
-  /** What is said above them. It scrolls along: with large texts it would leave them no room. */
+  /** Shown above the matches. It scrolls with them: with large text it would leave no room for the list. */
   children?: ReactNode;
 }
 
-/** The rewards accounts that a search has found. */
+/** Lists the rewards accounts that a search has found. */
 export function CustomerMatches({
   displayedCustomerMatches: matches,
   selectedCustomerMatch,

@@ -16,7 +16,6 @@ interface KestrovaRewardsLogoProps {
   height?: number;
 }
 
-/** The programme's name in one line. */
 export const KestrovaRewardsLogo = ({ width = 300, height = 26 }: KestrovaRewardsLogoProps) => (
   <Logo title="Kestrova Rewards" width={width} height={height} />
 );

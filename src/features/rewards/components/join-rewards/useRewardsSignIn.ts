@@ -4,8 +4,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 import { useCloseWhen } from '@/navigation/useCloseWhen';
 
-/** Whoever has signed in there is back in the cart afterwards: so many screens close. */
-const surfaces = {
+/** `numberOfScreensToGoBack` closes all screens above the cart, so that the customer is back there after signing in. */
+const entryPoints = {
   sheet: {
     numberOfScreensToGoBack: 2,
     inApp: {
@@ -27,9 +27,9 @@ const surfaces = {
   },
 };
 
-/** The ways into an account from what invites to join. There is nothing to invite to once somebody is signed in. */
-export function useRewardsSignIn(surface: keyof typeof surfaces) {
-  const { numberOfScreensToGoBack, inApp, webView } = surfaces[surface];
+/** Sign-in actions for the screens that invite a guest to join. These screens close once the customer is signed in. */
+export function useRewardsSignIn(entryPoint: keyof typeof entryPoints) {
+  const { numberOfScreensToGoBack, inApp, webView } = entryPoints[entryPoint];
   useCloseWhen(useAppSelector(isUserLoggedSelector));
   return useSignInChoice({
     screenInfoType: SCREENS.CartScreen,

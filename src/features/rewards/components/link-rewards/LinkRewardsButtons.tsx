@@ -12,7 +12,7 @@ import { LinkRewardsToolTip } from './rewardsTooltips';
 
 export interface LinkRewardsButtonsProps {
   bold?: boolean;
-  /** The sheet around them closes first. */
+  /** Closes the surrounding sheet before the next screen opens. */
   isBottomSheet?: boolean;
   /** The side on which the tooltip opens. */
   placement?: 'top' | 'bottom';
@@ -23,7 +23,7 @@ const params = {
   screenInfoType: SCREENS.GenericStandaloneRewardsScreen,
 };
 
-/** Asks whether there is a rewards account already, and leads on by the answer. */
+/** Asks whether the customer already has a rewards account, and opens the screen to link or create one. */
 export function LinkRewardsButtons({
   bold = false,
   isBottomSheet = false,

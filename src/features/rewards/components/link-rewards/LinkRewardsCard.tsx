@@ -7,7 +7,7 @@ interface LinkRewardsCardProps extends Pick<LinkRewardsButtonsProps, 'bold' | 'p
   style?: StyleProp<ViewStyle>;
 }
 
-/** Invites a customer without rewards to add them to the online account. */
+/** Invites a customer without rewards to link or create a rewards account. */
 export const LinkRewardsCard = ({ style, bold, placement }: LinkRewardsCardProps) => (
   <View style={[styles.card, style]}>
     <Text fontFamily="headline" size="112" textCase="uppercase" align="center" style={styles.heading}>

@@ -14,7 +14,7 @@ import { Close } from '@/design-system/icons/icons';
 import { Link } from '@/design-system/link/Link';
 import { Text } from '@/design-system/text/Text';
 
-/** The title of a rewards tooltip, with what closes it at the end of the row. */
+/** The title row of a tooltip, with its close icon as `children`. */
 const TooltipHeading = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.row}>
     <Text fontFamily="headline" size="112" weight="heavy" textCase="uppercase" style={styles.title}>
@@ -24,7 +24,7 @@ const TooltipHeading = ({ title, children }: { title: string; children: ReactNod
   </View>
 );
 
-/** Says where the rewards ID stands. The tooltip around it closes at any press, so its X is only a picture. */
+/** Says where to find the rewards ID. Any press closes the tooltip, so the X is only an icon. */
 export const LinkRewardsToolTip = () => (
   <>
     <TooltipHeading title="Where can I find my kestrova rewards id?">
@@ -38,7 +38,6 @@ export const LinkRewardsToolTip = () => (
   </>
 );
 
-/** Explains the rewards programme. */
 export function RewardsProgramToolTip() {
   const navigation = useNavigation();
   const tooltip = useContext(TooltipContext);

@@ -15,7 +15,7 @@ import {
 } from './addToWallet';
 import { DotIndicator } from './DotIndicator';
 
-/** Has the wallet looked through for the pass when the button shows, and whenever the customer comes back to the app. */
+/** Checks whether the wallet already has the pass, at first and whenever the app returns to the foreground. */
 export function useCheckRewardsInWallet(rewardsPassInfo?: RewardsPassInfo) {
   const [isFetching, setIsFetching] = useState(false);
   const appState = useAppState();
@@ -24,7 +24,7 @@ export function useCheckRewardsInWallet(rewardsPassInfo?: RewardsPassInfo) {
     if (!rewardsPassInfo || appState !== 'active') return;
     const check = async () => {
       setIsFetching(true);
-      // The button is there all the same: a wallet that doesn't say takes the pass once more.
+      // The button shows even if the check fails, because the wallet accepts the same pass twice.
       await withTimeout(checkRewardsInWallet(rewardsPassInfo), { timeoutMs: OPTIONAL_TIMEOUT_MS }).catch(
         () => {},
       );
@@ -45,14 +45,14 @@ const WalletIcon = () => (
   </Svg>
 );
 
-/** Puts the member card into the phone's wallet. */
+/** Adds the customer's rewards card to the phone's wallet. */
 export function AddToWalletButton(props: AddToWalletOptions) {
   const [runOne, isAdding] = useOneAtATime();
   const [height, setHeight] = useState(44);
   const { isFetching } = useCheckRewardsInWallet(props.rewardsPassInfo);
 
   const add = async () => {
-    // The wallet tells the customer itself when it fails.
+    // The wallet shows its own error message.
     await debouncedAddToWallet(props).catch(() => {});
     trackEvent('Add_to_Wallet');
   };

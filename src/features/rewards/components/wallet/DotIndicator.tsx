@@ -3,10 +3,10 @@ import { Animated, Easing, StyleSheet, View, type ViewProps } from 'react-native
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
 
 interface DotIndicatorProps extends ViewProps {
-  /** Of one dot. */
+  /** Diameter of a dot. */
   size: number;
   color: string;
-  /** Of one swell along the row, in milliseconds. */
+  /** Duration of one wave along the row, in milliseconds. */
   animationDuration?: number;
   loadingDotCount?: number;
 }
@@ -22,7 +22,7 @@ export function DotIndicator({
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (isMotionReduced()) return;
-    const swell = Animated.loop(
+    const wave = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,
         duration: animationDuration,
@@ -30,8 +30,8 @@ export function DotIndicator({
         useNativeDriver: hasNativeDriver,
       }),
     );
-    swell.start();
-    return () => swell.stop();
+    wave.start();
+    return () => wave.stop();
   }, [animationDuration, progress]);
 
   const steps = loadingDotCount + 1;

@@ -32,14 +32,14 @@ export const checkRewardsInWallet = async (rewardsPassInfo?: RewardsPassInfo): P
     await ServiceModuleBridge.checkIfPassIsAdded(getAndroidWalletInfo(rewardsPassInfo.rewardsNumber));
 };
 
-const QUIET_MS = 1000;
+const DEBOUNCE_MS = 1000;
 let lastCall = -Infinity;
 let lastRun: Promise<void> = Promise.resolve();
 
-/** Of presses that follow each other closely, only the first counts, whichever button it was. */
+/** Runs on the first of several quick presses and ignores the others. All wallet buttons share this debounce. */
 export function debouncedAddToWallet(options: AddToWalletOptions): Promise<void> {
   const now = Date.now();
-  if (now - lastCall >= QUIET_MS) lastRun = addToWallet(options);
+  if (now - lastCall >= DEBOUNCE_MS) lastRun = addToWallet(options);
   lastCall = now;
   return lastRun;
 }

@@ -4,7 +4,7 @@ import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { DATE_PATTERN } from '@/core/days';
 import { formatPrice, formatTransactionDate } from '@/core/formatters';
 import type { RewardsActivityLine } from '../../api/rewardsActivity';
-import { toCredits } from '../../state/activityRows';
+import { formatCredits } from '../../state/activityRows';
 
 interface RewardsActivityListItemProps {
   reward: RewardsActivityLine;
@@ -21,7 +21,7 @@ export function RewardsActivityListItem({ reward, onPress }: RewardsActivityList
         <Body bold>{description === 'Return' ? 'In-Store Return' : orderTypeLabel}</Body>
       </View>
       <View style={styles.effect}>
-        {!!creditActivity && <Caption bold>{toCredits(creditActivity)}</Caption>}
+        {!!creditActivity && <Caption bold>{formatCredits(creditActivity)}</Caption>}
         {rewardActivity !== 0 && (
           <View style={styles.pill}>
             <Caption bold color={isGain ? colors.stateGreen : colors.red2}>

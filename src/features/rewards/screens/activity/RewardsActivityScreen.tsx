@@ -17,7 +17,7 @@ import { RewardsCreditsBalance } from './RewardsCreditsBalance';
 
 type RewardsActivityScreenProps = InnerScreenProps<AccountRoutes, 'RewardsActivity'>;
 
-/** Every purchase with what it has earned and what it was paid with. */
+/** Lists how each purchase changed the customer's credits and rewards. */
 export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps) {
   const {
     rewardsId,
@@ -41,14 +41,14 @@ export function RewardsActivityScreen({ navigation }: RewardsActivityScreenProps
         ...toDateRange(period),
         ...(type && { order_type: type }),
       }),
-    // What changes the balance has a line of its own.
+    // A changed balance means that there is new activity to load.
     watch: `${rewardsId} ${period} ${type} ${rewardBalance} ${currentNumberOfCredits}`,
     enabled: !!rewardsId,
   });
 
   let empty = null;
   if (lines === null) empty = <ErrorStateView onRetry={() => void refetch()} />;
-  // Nothing was found only once it was looked for.
+  // `lines` is undefined until the first answer.
   else if (lines || !rewardsId) empty = <RewardsActivityEmptyState />;
 
   return (

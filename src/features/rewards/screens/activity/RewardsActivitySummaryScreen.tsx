@@ -25,7 +25,7 @@ const Section = ({ rows }: { rows: ActivityDetailRow[] }) => (
 
 const Separator = () => <View style={styles.separator} />;
 
-/** What one purchase did to the rewards account. */
+/** Shows how one purchase changed the customer's credits and rewards. */
 export function RewardsActivitySummaryScreen({
   navigation,
   route,
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   top: { gap: 4, padding: 16 },
   section: { gap: 12, padding: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  // A browser would part the minus from its amount.
+  // Without this, a browser would break the line between the minus and the amount.
   value: { flexShrink: 0 },
   separator: { height: 1, marginHorizontal: 16, backgroundColor: colors.gray2 },
 });

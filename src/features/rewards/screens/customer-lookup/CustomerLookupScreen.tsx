@@ -26,7 +26,7 @@ interface StepAction extends Pick<ComponentProps<typeof Button>, 'loading' | 'di
   name: string;
 }
 
-/** Lets a guest at checkout put their rewards account on the order: looked up, or by its id. */
+/** Lets a guest at checkout add their rewards account to the order, by a search or by its id. */
 export function CustomerLookupScreen({
   route,
   navigation,
@@ -46,12 +46,12 @@ export function CustomerLookupScreen({
   };
   useBackListener(handleBack, useIsFocused());
 
-  const handBack = (tell: () => void) =>
+  const closeThen = (callback: () => void) =>
     leaveScreen(navigation, () => {
       navigation.goBack();
-      tell();
+      callback();
     });
-  const idEntry = useIdEntry((id) => handBack(() => onEnterManualRewardsId(id)));
+  const idEntry = useIdEntry((id) => closeThen(() => onEnterManualRewardsId(id)));
 
   const search = () => {
     if (canSearch(form) && !lookup.isSearching && !idEntry.isChecking) void lookup.onSearchSubmit(form);
@@ -59,19 +59,19 @@ export function CustomerLookupScreen({
   const chooseAccount = () => {
     if (!selected || !navigation.isFocused()) return;
     lookup.reportChoice();
-    handBack(() => onSelectLookupMatch(selected));
+    closeThen(() => onSelectLookupMatch(selected));
   };
 
   const selectTab = (next: CustomerLookupTab) => {
-    // A slow search would call the customer back from typing the id.
+    // The answer of a search still in flight would switch back to the search tab.
     lookup.cleanupSearchResults();
     lookup.setState(next === 'LOOKUP' ? 'LOOKUP_FORM' : 'MANUAL_INPUT');
-    if (next === 'LOOKUP') idEntry.forgetProblem();
+    if (next === 'LOOKUP') idEntry.clearProblem();
   };
 
   const isManual = state === 'MANUAL_INPUT';
 
-  /** What the button at the bottom does. */
+  /** The label and action of the button at the bottom. */
   function getAction(): StepAction {
     if (showsResults)
       return {

@@ -19,7 +19,7 @@ const isValid = {
   postalCode: (values: LookupFormValues) => !zipCodeValidation(values.postalCode),
 };
 
-/** An e-mail address or a ZIP code is enough; what stands in the other field goes along as it is. */
+/** Either the e-mail address or the ZIP code must be valid. The other field is sent as it is. */
 export const canSearch = (values: LookupFormValues) =>
   !lastNameValidation(values.lastName) &&
   !phoneNumberValidation(values.phoneNumber) &&
@@ -40,8 +40,11 @@ const messages: Partial<Record<CustomerLookupState, ReactNode>> = {
   ),
 };
 
-/** An empty field has nothing wrong any more once the other one will do: a change of the message clears it. */
-const clearOnce = (isEnough: boolean) => (isEnough ? undefined : '');
+/**
+ * An empty field needs no error once the other field is valid. Any change of `errorMessage` replaces the error that a
+ * field shows, even the change from "" to undefined.
+ */
+const clearErrorOnce = (isEnough: boolean) => (isEnough ? undefined : '');
 
 interface LookupFormProps {
   state: CustomerLookupState;
@@ -87,7 +90,7 @@ export function LookupForm({ state, values, onChange, onSubmit }: LookupFormProp
         value={values.email}
         onChangeText={change('email')}
         validation={(text) => (text || !isValid.postalCode(values) ? emailValidation(text) : '')}
-        errorMessage={clearOnce(!values.email && isValid.postalCode(values))}
+        errorMessage={clearErrorOnce(!values.email && isValid.postalCode(values))}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
@@ -105,7 +108,7 @@ export function LookupForm({ state, values, onChange, onSubmit }: LookupFormProp
         value={values.postalCode}
         onChangeText={change('postalCode')}
         validation={(text) => (text || !isValid.email(values) ? zipCodeValidation(text) : '')}
-        errorMessage={clearOnce(!values.postalCode && isValid.email(values))}
+        errorMessage={clearErrorOnce(!values.postalCode && isValid.email(values))}
         keyboardType="numeric"
         maxLength={5}
         autoComplete="off"

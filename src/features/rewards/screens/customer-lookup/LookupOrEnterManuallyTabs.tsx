@@ -20,7 +20,7 @@ export const LookupOrEnterManuallyTabs = ({ selected, onSelect }: TabsProps) => 
         key={tab}
         accessibilityRole="menuitem"
         accessibilityLabel={label}
-        // As in `PopupMenu`.
+        // Browsers announce `aria-current`, phones announce `selected`.
         aria-current={tab === selected}
         accessibilityState={{ selected: tab === selected }}
         onPress={() => onSelect(tab)}

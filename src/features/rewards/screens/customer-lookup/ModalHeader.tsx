@@ -16,7 +16,7 @@ const texts = {
   },
 };
 
-/** Says what the screen is for, and leads to customer service. */
+/** Explains the screen, and links to customer service. */
 export function ModalHeader({ hasResults }: { hasResults: boolean }) {
   const navigation = useNavigation();
   const { title, text } = hasResults ? texts.results : texts.form;

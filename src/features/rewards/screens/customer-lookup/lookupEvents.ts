@@ -8,7 +8,7 @@ const getResultsFoundString = (state: CustomerLookupState) => {
   return state === 'LOOKUP_SUCCESS_MULTI_RESULT' ? '1 to many' : '';
 };
 
-/** Which fields were searched by, never what stood in them. */
+/** The names of the fields used for the search, never their values. */
 const getUsedSearchFieldsString = ({ postalCode, email }: LookupFormValues) =>
   ['Last Name', 'Phone Number', postalCode && 'Zip', email && 'Email'].filter(Boolean).join(' + ');
 
@@ -16,25 +16,25 @@ interface Lookup {
   state: CustomerLookupState;
   searched: LookupFormValues;
   totalCount: number;
-  /** How many of them are shown. */
+  /** The number of matches loaded so far. */
   shown: number;
 }
 
-const describe = ({ state, searched, totalCount }: Lookup, action: string, part: string) => ({
+const describe = ({ state, searched, totalCount }: Lookup, action: string, suffix: string) => ({
   loyaltyCustLookup: getResultsFoundString(state),
   loyaltyCustLookuptype: getUsedSearchFieldsString(searched),
   loyaltyCustLookupCount: String(totalCount),
-  customLinkName: `${getCurrentScreen()?.pageName ?? ''}: ${action}${part}`,
+  customLinkName: `${getCurrentScreen()?.pageName ?? ''}: ${action}${suffix}`,
 });
 
 export function trackLookup(lookup: Lookup): void {
   const { totalCount, shown } = lookup;
-  const part = totalCount > shown ? `: ${shown} of ${totalCount}` : '';
-  trackEvent('loyaltyCustLookup', describe(lookup, 'Loyalty customer lookup attempt', part));
+  const suffix = totalCount > shown ? `: ${shown} of ${totalCount}` : '';
+  trackEvent('loyaltyCustLookup', describe(lookup, 'Loyalty customer lookup attempt', suffix));
 }
 
 export function trackChoice(lookup: Lookup, pageNumber: number): void {
   const { totalCount, shown } = lookup;
-  const part = totalCount > shown || pageNumber > 1 ? `: ${shown} of ${totalCount}` : '';
-  trackEvent('loyaltyLookupChooseAccount', describe(lookup, 'Loyalty choose account', part));
+  const suffix = totalCount > shown || pageNumber > 1 ? `: ${shown} of ${totalCount}` : '';
+  trackEvent('loyaltyLookupChooseAccount', describe(lookup, 'Loyalty choose account', suffix));
 }

@@ -19,7 +19,7 @@ const start = async () => {
   return { lookup: () => result.current, shown };
 };
 
-test('a page is asked for once, and a new search after a failed page starts all over', async () => {
+test('each page is requested once, and a new search after a failed page starts at page 1', async () => {
   const { lookup, shown } = await start();
   answer(page('2'));
   await act(async () => lookup().fetchMoreMatches());
@@ -36,7 +36,7 @@ test('a page is asked for once, and a new search after a failed page starts all 
   expect(askedPages()).toEqual(['1', '2', '3', '1']);
 });
 
-test('what is still on its way is dropped with the results', async () => {
+test('clearing the results also drops a page in flight', async () => {
   const { lookup, shown } = await start();
   answer(page('2'));
   await act(async () => {

@@ -5,8 +5,7 @@ import { type CustomerMatch, lookupCustomer, MATCHES_PER_PAGE } from '../../api/
 import { trackChoice, trackLookup } from './lookupEvents';
 import { type CustomerLookupState, emptyForm, type LookupFormValues, toResultState } from './lookupState';
 
-/** What was found, as long as the customer looks at it. */
-interface Found {
+interface SearchResults {
   searched: LookupFormValues;
   matches: CustomerMatch[];
   totalCount: number;
@@ -14,12 +13,12 @@ interface Found {
   selected?: CustomerMatch;
 }
 
-const nothing: Found = { searched: emptyForm, matches: [], totalCount: 0, pageNumber: 1 };
+const noResults: SearchResults = { searched: emptyForm, matches: [], totalCount: 0, pageNumber: 1 };
 
 const search = async (values: LookupFormValues, pageNumber: number) => {
   const { totalCount = 0, customers } = await lookupCustomer(
     {
-      // Phone keyboards add a blank after a word.
+      // Phone keyboards add a space after a word.
       lastName: values.lastName.trim(),
       telephoneNumber: sanitizePhoneNumber(values.phoneNumber),
       postalCode: values.postalCode,
@@ -30,10 +29,13 @@ const search = async (values: LookupFormValues, pageNumber: number) => {
   return { totalCount, customers };
 };
 
-/** Searches the rewards accounts, page by page. Nothing of it outlives the screen. */
+/**
+ * Searches the rewards accounts page by page. The results may belong to other people, so they are dropped with the
+ * screen.
+ */
 export function useCustomerLookup() {
   const [state, setState] = useState<CustomerLookupState>('LOOKUP_FORM');
-  const [found, setFound] = useState(nothing);
+  const [found, setFound] = useState(noResults);
   const [isSearching, setIsSearching] = useState(false);
   const [startRun] = useState(latestOnly);
 
@@ -67,11 +69,11 @@ export function useCustomerLookup() {
     );
   };
 
-  /** Also drops what is still on its way. */
+  /** Also drops a page in flight. */
   const cleanupSearchResults = () => {
     startRun();
     setIsSearching(false);
-    setFound(nothing);
+    setFound(noResults);
   };
 
   return {

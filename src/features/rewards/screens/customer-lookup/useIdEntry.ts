@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { type RewardsIdProblem, validateRewardsId } from '../../api/checkRewardsId';
 
-/** The id that a customer types instead of looking it up. It outlives a visit of the other tab. */
+/** The id that a customer types instead of searching for it. It is kept while the other tab is open. */
 export function useIdEntry(onFound: (rewardsId: string) => void) {
   const [runOne] = useOneAtATime();
   const [rewardsId, setRewardsId] = useState('');
@@ -20,8 +20,8 @@ export function useIdEntry(onFound: (rewardsId: string) => void) {
         setProblem(found);
         if (!found) onFound(rewardsId);
       }),
-    forgetProblem: () => setProblem(undefined),
-    /** Of the `RewardsManualInput`, which also checks what is sent by the keyboard. */
+    clearProblem: () => setProblem(undefined),
+    /** For `RewardsManualInput`, which validates the id itself when it is submitted from the keyboard. */
     inputProps: {
       rewardsInitialValue: rewardsId,
       onChangeRewardsId: setRewardsId,

@@ -6,7 +6,7 @@ import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { LINKS } from './programLinks';
 
-/** Leads to the rules of the programme, and to those who answer questions about it. */
+/** Links to the rules of the rewards programme and to customer service. */
 export function AboutProgram() {
   const navigation = useNavigation();
   return (

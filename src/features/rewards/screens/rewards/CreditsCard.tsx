@@ -5,7 +5,7 @@ import { loyaltyAccountSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { RewardsGauge } from '../../components/RewardsGauge';
 
-/** How far it is to the next reward. */
+/** Shows the progress to the next reward. */
 export function CreditsCard() {
   const { earnedRewardAmount, numberOfCreditsNeedForNextReward: missing } =
     useAppSelector(loyaltyAccountSelector) ?? {};
@@ -34,7 +34,7 @@ export function CreditsCard() {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, padding: 16 },
   centred: { textAlign: 'center' },
-  // On a phone `maxWidth` would leave it as high as if it were as wide as the screen.
+  // Not `width: '100%', maxWidth: 300`: a phone would calculate the height from the full width.
   gauge: { width: 300, maxWidth: '100%' },
   tile: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 4, backgroundColor: colors.gray1 },
 });

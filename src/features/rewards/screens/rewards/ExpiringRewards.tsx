@@ -21,7 +21,7 @@ interface ExpiringRewardsProps {
   handleRewardsActivity: () => void;
 }
 
-/** What runs out next. */
+/** Shows the rewards and credits that expire next. */
 export const ExpiringRewards = ({
   rewardAmount,
   rewardDate,

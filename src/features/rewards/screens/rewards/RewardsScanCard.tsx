@@ -7,7 +7,7 @@ import { formatPrice } from '@/core/formatters';
 import { AddToWalletButton } from '../../components/wallet/AddToWalletButton';
 
 interface RewardsScanCardProps {
-  /** The ID, which the tills read. */
+  /** The rewards ID, which the stores scan. */
   barcodeText: string;
   balance?: number;
   firstName: string;

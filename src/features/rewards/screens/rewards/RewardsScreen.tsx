@@ -24,7 +24,7 @@ type RewardsScreenProps = InnerScreenProps<AccountRoutes, 'Rewards'>;
 const LINKING =
   'Your Rewards account is being linked to your online account. Your rewards will show here once that is done.';
 
-/** A member's rewards: what there is, what it takes to the next one, and what runs out. */
+/** Shows a member's balance, the progress to the next reward, and what expires next. */
 export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   const { isModal = false } = route.params ?? {};
   const account = useAppSelector(loyaltyAccountSelector) ?? {};
@@ -36,7 +36,8 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
   const loadFirst = useEffectEvent(load);
   useEffect(() => loadFirst(), []);
 
-  // A link can lead here before anybody is known. The page below invites a guest.
+  // A deep link can open this screen before the session is known. If the customer is a guest, the account page below
+  // offers to sign in.
   useCloseWhen(useAppSelector(visitorSelector) === 'guest');
 
   const tryAgain = () => {
@@ -46,7 +47,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
 
   const kind = Number(userType);
   const isBeingLinked = kind === USER_TYPE.TARNEX_LOYALTY_LINK_STARTED;
-  // There are no rewards, or none that this account may see.
+  // The customer has no rewards account, or it isn't linked yet.
   const isUnlinked = isBeingLinked || kind === USER_TYPE.LOYALTY_USER || kind === USER_TYPE.TARNEX_USER;
 
   return (
@@ -66,7 +67,7 @@ export function RewardsScreen({ navigation, route }: RewardsScreenProps) {
           {isBeingLinked ? <Body style={styles.note}>{LINKING}</Body> : <LinkRewardsCard />}
         </>
       )}
-      {/* "No Expiring Rewards." would be a guess then. */}
+      {/* Without the account's data, "No Expiring Rewards." could be wrong. */}
       {!isUnlinked && !account.rewardsId && !isBusy && (
         <ErrorStateView onRetry={tryAgain} style={styles.failure} />
       )}

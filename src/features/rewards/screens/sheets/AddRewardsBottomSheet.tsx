@@ -5,7 +5,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { RewardsManualInput } from '../../components/RewardsManualInput';
 
-/** Takes the id of the rewards account that an order counts for. */
+/** Lets the customer add or change the rewards id of an order. */
 export function AddRewardsBottomSheet({
   route,
   navigation,

@@ -4,7 +4,7 @@ import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { RootRoutes } from '@/navigation/routes';
 
-/** The small print of a part's bonus reward. */
+/** The terms of a product's bonus reward. */
 export function BonusRewardsBottomSheet({ route }: StackScreenProps<RootRoutes, 'BonusRewardsBottomSheet'>) {
   return (
     <SheetScrollView contentContainerStyle={styles.content}>

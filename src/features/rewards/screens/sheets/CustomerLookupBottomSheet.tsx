@@ -3,7 +3,7 @@ import { TitledSheet } from '@/components/kv-mobile-components/bottom-sheet/Shee
 import type { RootRoutes } from '@/navigation/routes';
 import { CustomerServiceContact } from '../../components/customerService';
 
-/** Help with looking a rewards account up. */
+/** Offers help with the search for a rewards account. */
 export const CustomerLookupBottomSheet = ({
   navigation,
 }: StackScreenProps<RootRoutes, 'CustomerLookupBottomSheet'>) => (

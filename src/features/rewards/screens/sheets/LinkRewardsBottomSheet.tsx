@@ -8,7 +8,7 @@ import type { RootRoutes } from '@/navigation/routes';
 import { KestrovaRewardsLogo } from '../../components/icons/KestrovaRewardsLogo';
 import { LinkRewardsButtons } from '../../components/link-rewards/LinkRewardsButtons';
 
-/** Invites a customer without rewards to add them to the online account. */
+/** Invites a customer without rewards to link or create a rewards account. */
 export function LinkRewardsBottomSheet({
   navigation,
 }: StackScreenProps<RootRoutes, 'LinkRewardsBottomSheet'>) {

@@ -5,7 +5,7 @@ import { SUPPORT_PHONE_NUMBER } from '@/core/constants';
 import type { RootRoutes } from '@/navigation/routes';
 import { OpeningHours, openPhone, PhoneButton } from '../../components/customerService';
 
-/** When credits are applied, and who answers questions about them. */
+/** Says when credits are applied, and how to reach customer service. */
 export function RewardsActivityInfoBottomSheet({
   navigation,
 }: StackScreenProps<RootRoutes, 'RewardsActivityInfoBottomSheet'>) {

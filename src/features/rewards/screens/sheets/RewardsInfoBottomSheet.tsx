@@ -8,7 +8,7 @@ import { Link } from '@/design-system';
 import type { RootRoutes } from '@/navigation/routes';
 import { CustomerServiceContact } from '../../components/customerService';
 
-/** What becomes of credits and rewards once an order is placed. */
+/** Says when an order's credits and rewards are applied, and how to reach customer service. */
 export const RewardsInfoBottomSheet = ({
   navigation,
 }: StackScreenProps<RootRoutes, 'RewardsInfoBottomSheet'>) => (

@@ -34,7 +34,7 @@ const changes = [
 ];
 const phoneDigits = toPhoneDigits(SUPPORT_PHONE_NUMBER);
 
-/** The new terms of the rewards programme. Only "Okay" closes them. */
+/** Shows the new terms of the rewards programme. Only "Okay" closes the screen. */
 export function RewardsTermsAndConditions({
   navigation,
 }: StackScreenProps<RootRoutes, 'RewardsTermsAndConditions'>) {

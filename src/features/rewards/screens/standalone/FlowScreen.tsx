@@ -13,7 +13,7 @@ interface FlowScreenProps {
   children: ReactNode;
 }
 
-/** What the screens of the flow have in common. */
+/** The layout that the screens of this flow share. */
 export const FlowScreen = ({ navigation, title, children }: FlowScreenProps) => (
   <KeyboardAwareScreenWrapper bottomOffset={150}>
     <StandaloneRewardsHeader navigation={navigation} />

@@ -12,7 +12,7 @@ import { StandaloneRewardsHeader } from './FlowScreen';
 import { SupportNumberLink } from '../../components/customerService';
 import { useLinkAccount } from './useLinkAccount';
 
-/** Lets the customer tell which of the accounts found is theirs, and links it. */
+/** Lets the customer select their account from the search results, and links it. */
 export function StandaloneChooseRewardsIDScreen(props: FlowProps) {
   const { navigation, route } = props;
   const { bottom } = useSafeAreaInsets();

@@ -27,7 +27,7 @@ export function StandaloneCompleteLinkRewardsScreen() {
       <Text align="center">
         Your Kestrova Rewards account is now linked to your online account. Start saving today!
       </Text>
-      {/* Without its number, the tills could do nothing with the card. */}
+      {/* Stores can't use a card without a number. */}
       {!!rewardsNumber && <AddToWalletButton rewardsPassInfo={rewardsPassInfo} isModal />}
       <Button onPress={() => app.navigate('Tab', { screen: 'ShopTab' })}>Keep Shopping</Button>
     </ScrollView>

@@ -11,7 +11,7 @@ import { FormButtons } from './FormButtons';
 import { RewardsIDSupport } from '../../components/customerService';
 import { useLinkAccount } from './useLinkAccount';
 
-/** Links the rewards account whose ID the customer has at hand. */
+/** Links a rewards account by the ID that the customer types. */
 export function StandaloneEnterMyIDScreen(props: FlowProps) {
   const { navigation } = props;
   const { email } = useAppSelector(customerInfoSelector);

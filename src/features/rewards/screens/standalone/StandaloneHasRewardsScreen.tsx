@@ -6,7 +6,7 @@ import type { FlowProps } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { RewardsIDSupport } from '../../components/customerService';
 
-/** For a customer who has a rewards account: is its ID at hand? */
+/** Asks a customer with a rewards account whether they know its ID or want to search for it. */
 export function StandaloneHasRewardsScreen({ navigation, route }: FlowProps) {
   const { email } = useAppSelector(customerInfoSelector);
   const app = useNavigation();

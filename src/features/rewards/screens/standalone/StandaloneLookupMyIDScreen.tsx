@@ -15,7 +15,7 @@ import { SupportNumberLink } from '../../components/customerService';
 const NOT_FOUND =
   'We couldn’t find your Rewards ID. Please double-check your information, or call customer service at';
 
-/** Finds the customer's rewards account by what they said when they joined. */
+/** Finds a rewards account by the details that the customer gave when joining. */
 export function StandaloneLookupMyIDScreen({ navigation, route }: FlowProps) {
   const { isLoading, failure, searchRewards, clearFailure } = useSearchRewards();
   const [runOne] = useOneAtATime();

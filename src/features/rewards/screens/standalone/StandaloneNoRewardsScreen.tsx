@@ -20,7 +20,7 @@ import { LinkInfoSection } from '../../components/LinkInfoSection';
 import { hasErrors } from '../../state/formChecks';
 import { phoneNumberMask } from '../../state/fieldRules';
 import { type SignUpFormValues, SignUpSchema } from '../../state/signUpSchema';
-import { becomeMember, type FlowProps, showCongratulations } from './flow';
+import { confirmMembership, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 
@@ -36,7 +36,7 @@ const benefits = [
 
 const Benefits = () =>
   benefits.map(({ key, icon, text }) => (
-    // Not `direction`, which in a browser makes all lines as high as each other, and the longest text too high for its own.
+    // Not the `direction` prop: in a browser it gives all rows the same height, and the longest text overflows its row.
     <View key={key} gap={3} style={{ flexDirection: 'row', alignItems: 'center' }}>
       <View padding={2} borderRadius="round" borderColor="accent">
         <Icon svg={icon} size={5} color="accent" />
@@ -45,7 +45,7 @@ const Benefits = () =>
     </View>
   ));
 
-/** Joins the rewards programme with what the online account knows already. */
+/** Creates a rewards account. The form starts with the details of the online account. */
 export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
   const { email, firstName, lastName, phoneNumber } = useAppSelector(customerInfoSelector);
   const { postalCode } = useAppSelector(customerAddressInfo);
@@ -59,14 +59,15 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
     phoneNumber: phoneNumberMask(phoneNumber),
   });
   const values = useWatch({ control: form.control });
-  // Not `isValid`: the account may hold what the programme refuses, and only a press says so.
-  const mayJoin = Object.values(values).every(Boolean) && !hasErrors(form.formState.errors);
+  // Not `isValid`: the programme may reject details of the online account, and the errors show only after the button is
+  // pressed.
+  const canJoin = Object.values(values).every(Boolean) && !hasErrors(form.formState.errors);
 
   const join = (person: SignUpFormValues) =>
     runOne(async () => {
       setErrorMessage('');
       try {
-        await becomeMember(createRewardsAccount(email ?? '', person), navigation);
+        await confirmMembership(createRewardsAccount(email ?? '', person), navigation);
       } catch (error) {
         setErrorMessage(handleServiceError(error).errorDetails?.[0]?.errorMessageDefault || REQUEST_FAILED);
         return undefined;
@@ -91,7 +92,7 @@ export function StandaloneNoRewardsScreen({ navigation, route }: FlowProps) {
         submitLabel="JOIN NOW"
         onSubmit={() => void form.handleSubmit(join)()}
         isBusy={isBusy}
-        isDisabled={!mayJoin}
+        isDisabled={!canJoin}
       />
       <LinkInfoSection />
       <Text size="112" weight="bold">

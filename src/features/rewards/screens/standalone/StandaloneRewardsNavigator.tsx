@@ -16,11 +16,11 @@ import { StandaloneSecurityQuestionScreen } from './StandaloneSecurityQuestionSc
 
 const Stack = createStackNavigator<StandaloneRewardsRoutes>();
 
-/** Adds rewards to the customer's online account. Whoever opens it names the first screen. */
+/** Links a rewards account to the online account, or creates one. The caller chooses the first screen. */
 export function StandaloneRewardsNavigator({
   navigation,
 }: StackScreenProps<RootRoutes, 'StandaloneRewardsNavigator'>) {
-  // Nobody else may go on with what a customer has found, once their session is over.
+  // When the session ends, the next customer must not see the results of this one.
   useCloseWhen(useAppSelector(visitorSelector) === 'guest');
 
   return (

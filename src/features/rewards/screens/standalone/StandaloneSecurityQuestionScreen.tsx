@@ -7,11 +7,11 @@ import { RewardsIDSupport } from '../../components/customerService';
 import { SecurityQuestionFields } from '../../components/SecurityQuestionFields';
 import { useSecurityAnswer } from '../../state/useSecurityAnswer';
 import { getAnswerError } from '../../state/securityQuestions';
-import { becomeMember, type FlowProps, showCongratulations } from './flow';
+import { confirmMembership, type FlowProps, showCongratulations } from './flow';
 import { FlowScreen } from './FlowScreen';
 import { FormButtons } from './FormButtons';
 
-/** Makes sure that the rewards account is the customer's own before it is linked. */
+/** Verifies that the rewards account belongs to the customer before it is linked. */
 export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProps) {
   const { rewardsNumber = '' } = route.params;
   const { email } = useAppSelector(customerInfoSelector);
@@ -20,7 +20,7 @@ export function StandaloneSecurityQuestionScreen({ navigation, route }: FlowProp
   const canConfirm = !!question && answer.length >= question.minLength;
 
   const { mutate, reset, isLoading, error } = useMutation(async () => {
-    await becomeMember(entry.prove(rewardsNumber), navigation);
+    await confirmMembership(entry.verify(rewardsNumber), navigation);
     await fetchAllUserData();
     showCongratulations({ navigation, route });
   });

@@ -8,7 +8,7 @@ import type { StandaloneRewardsRoutes } from '../../state/rewardsRoutes';
 
 export type FlowProps = StackScreenProps<StandaloneRewardsRoutes>;
 
-/** Takes the place of the whole flow: there is nothing left to go back to. */
+/** Replaces the history of the flow, so that the customer can't go back to its forms. */
 export const showCongratulations = ({ navigation, route }: FlowProps): void =>
   leaveScreen(navigation, () =>
     navigation.reset({
@@ -17,27 +17,26 @@ export const showCongratulations = ({ navigation, route }: FlowProps): void =>
     }),
   );
 
-/** That somebody is a member already may be our own doing. */
-const isMemberAlready = (error: unknown) => getErrorStatus(error) === 409;
+/** A 409 may come from an earlier request of this app that succeeded without an answer. */
+const isAlreadyMember = (error: unknown) => getErrorStatus(error) === 409;
 
-/** Closes the flow from any of its screens. */
 export const closeFlow = (navigation: FlowProps['navigation']) => navigation.getParent()?.goBack();
 
 /**
- * Awaits a request that makes the customer a member. Where only its answer was lost, every other try would be refused, so
- * the profile tells whether it was done: there is no reply then.
+ * Awaits a request that makes the customer a member. If its answer is lost, a second request would be rejected, so the
+ * customer's profile is checked instead. Resolves to undefined if only the profile confirms the membership.
  */
-export async function becomeMember<Reply>(
+export async function confirmMembership<Reply>(
   request: Promise<Reply>,
   navigation: FlowProps['navigation'],
 ): Promise<Reply | undefined> {
   try {
     return await request;
   } catch (error) {
-    const mayBeMember = !isRejection(error) || isMemberAlready(error);
+    const mayBeMember = !isRejection(error) || isAlreadyMember(error);
     const customer = mayBeMember ? await fetchAllUserData() : undefined;
     if (customer?.userType === USER_TYPE.TARNEX_LOYALTY_LINK_COMPLETED) return undefined;
-    // Whoever has left the form doesn't see its message.
+    // The error in the form isn't visible any more.
     if (!navigation.isFocused()) showAlert('Kestrova Rewards®', getErrorText(error, REQUEST_FAILED));
     throw error;
   }

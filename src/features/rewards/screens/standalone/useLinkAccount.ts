@@ -10,22 +10,22 @@ import {
   type VerifyAccountBody,
   type VerifyAccountReply,
 } from '../../api/rewardsAccountApi';
-import { becomeMember, type FlowProps, showCongratulations } from './flow';
+import { confirmMembership, type FlowProps, showCongratulations } from './flow';
 
 const NOT_FOUND = `We couldn't find your Rewards ID. Please double-check your information, or call customer service at  ${SUPPORT_PHONE_NUMBER}`;
 
 interface LinkFailure {
   text: string;
-  /** The back end has looked, and there is no such account. */
+  /** The back end has answered that there is no such account. */
   isNotFound: boolean;
 }
 
-/** Links a rewards account to the customer's online account, and goes on to the next screen. */
+/** Links a rewards account to the customer's online account, and opens the next screen. */
 export function useLinkAccount({ navigation, route }: FlowProps) {
   const [failure, setFailure] = useState<LinkFailure>();
   const [runOne, isLinking] = useOneAtATime();
 
-  async function goOn(reply?: VerifyAccountReply) {
+  async function openNextScreen(reply?: VerifyAccountReply) {
     if (reply?.validateQuestionsRequired)
       leaveScreen(navigation, () =>
         navigation.navigate('StandaloneSecurityQuestionScreen', {
@@ -43,8 +43,8 @@ export function useLinkAccount({ navigation, route }: FlowProps) {
     runOne(async () => {
       setFailure(undefined);
       try {
-        const reply = await becomeMember(linkRewardsAccount({ verifyAccountBody }), navigation);
-        await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => goOn(reply));
+        const reply = await confirmMembership(linkRewardsAccount({ verifyAccountBody }), navigation);
+        await whileLoading(LOADING_TAGS.LINKING_REWARDS, () => openNextScreen(reply));
       } catch (error) {
         const isNotFound = isRejection(error);
         setFailure({ text: getErrorText(error, isNotFound ? NOT_FOUND : REQUEST_FAILED), isNotFound });

@@ -26,7 +26,7 @@ export function SecurityQuestionScreen({
 
   const check = useMutation(
     async () => {
-      if (question && !account.mayBeCreated()) await entry.prove(rewardsNumber);
+      if (question && !account.mayBeCreated()) await entry.verify(rewardsNumber);
     },
     { onSuccess: () => question && account.mutate(authInfo) },
   );
