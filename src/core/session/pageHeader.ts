@@ -11,7 +11,7 @@ import { latestAnswerOnly } from '@/core/latestOnly';
 import { dispatch, getState } from '@/core/store/storeAccess';
 import { updateCartObject } from '@/features/cart/state/cartSlice';
 import { setSaveForLaterState } from '@/features/cart/state/saveForLaterSlice';
-import { watchStore } from '@/features/stores/state/storeRequests';
+import { guardStore } from '@/features/stores/state/storeRequests';
 import { clearStores, updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { assumeGuest, setLoggedIn } from './loginState';
 import { resetCustomer } from './resetCustomer';
@@ -55,7 +55,7 @@ interface HeaderRequest {
   /** The customer has changed, or a newer header has arrived. */
   isStale: () => boolean;
   /** The customer has chosen another store since the request. */
-  isOldStore: () => boolean;
+  hasStoreChanged: () => boolean;
   /** Called before the cart and the vehicles are read, so that the account can be read at the same time. */
   onSummary?: (summary: SessionSummary) => void;
 }
@@ -84,7 +84,7 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
   const { getCartItems, refreshCartThunk, fetchVehiclesThunk } = services();
   const { myAccountMap: account, storeDetails, vehicleMap } = header;
 
-  const storeNumber = request.isOldStore() ? undefined : storeDetails.storeNumber;
+  const storeNumber = request.hasStoreChanged() ? undefined : storeDetails.storeNumber;
   await setHeaderCookies(account, storeNumber, vehicleMap, vehicleMap?.vehicleCount ?? '0');
   if (!request.isStale()) {
     dispatch(updateCartObject({ cartCount: header.miniCartMap.itemCount }));
@@ -92,7 +92,7 @@ async function storeHeader(header: PageHeaderReply, refreshCart: boolean, reques
     dispatch(setCMSSegments(header.cmsSegmentedContent ?? []));
     // The store comes before the cart: the cart screen reads the cart again when the store changes.
     const hasStore = storeDetails.storeNumber !== defaultStoreUS;
-    if (!request.isOldStore()) dispatch(hasStore ? updatePreferredStore(storeDetails) : clearStores());
+    if (!request.hasStoreChanged()) dispatch(hasStore ? updatePreferredStore(storeDetails) : clearStores());
     setLoggedIn(!isGuest(header));
   }
   // In the order in which customers need them: vehicles, account, cart.
@@ -126,7 +126,7 @@ export async function fetchUserHeaderDetailsData(
 ): Promise<SessionSummary> {
   let customer = guardCustomer();
   const request = startHeaderRequest();
-  const isOldStore = watchStore();
+  const hasStoreChanged = guardStore();
   try {
     const header = await retryOnce(requestHeader);
     if (request.acceptAnswer()) {
@@ -134,7 +134,7 @@ export async function fetchUserHeaderDetailsData(
       customer = guardCustomer();
       // A slow answer from before a sign-in must not sign the customer out again.
       const isStale = () => customer.hasChanged() || request.isStale();
-      await storeHeader(header, refreshCart, { isStale, isOldStore, onSummary });
+      await storeHeader(header, refreshCart, { isStale, hasStoreChanged, onSummary });
     }
     return customer.hasChanged() ? guest : summarise(header);
   } catch (error) {

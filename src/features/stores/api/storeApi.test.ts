@@ -28,7 +28,7 @@ const configure = (url?: string) =>
   });
 const chosen = () => getPreferredStore(store.getState())?.storeNum;
 
-test('stores are found around a town, a ZIP code and a position, the nearest first', async () => {
+test('a search by town, ZIP code or position lists the nearest store first', async () => {
   for (const [place, nearest] of [
     ['Lincoln,NE', '2140'],
     ['KansasCity', '2203'],
@@ -43,7 +43,7 @@ test('stores are found around a town, a ZIP code and a position, the nearest fir
   expect(await fetchStoresBySearchText('Nowhere')).toEqual([]);
 });
 
-test('hours, rest days and holidays of the locator become days of the week', async () => {
+test('the hours, closed days and holidays from the locator become days of the week', async () => {
   const byNumber = new Map((await fetchStoresBySearchText('41.26,-95.93')).map((one) => [one.storeNum, one]));
   expect(byNumber.get('2107')).toMatchObject({
     hoursSun: { open: '9:00 am', close: '8:00 pm', open24Hours: false, isHoliday: false },
@@ -61,7 +61,7 @@ test('hours, rest days and holidays of the locator become days of the week', asy
   expect(byNumber.get('2124')).toMatchObject({ status: false, openCode: false });
   expect(byNumber.get('2127')).toMatchObject({ storeTemporaryClosed: true });
 
-  // The coming Thursday is Thanksgiving, the Thursday after it is not.
+  // Thanksgiving is on the next Thursday. The holiday on 2 December is more than a week away.
   jest.setSystemTime(new Date('2026-11-23T12:00:00'));
   shop.backEnd.reply({
     path: SEARCH,
@@ -93,13 +93,13 @@ test('hours, rest days and holidays of the locator become days of the week', asy
   });
 });
 
-test('who searches before the configuration has come needn’t try again', async () => {
+test('a search waits until the configuration has loaded', async () => {
   const unset = { paypalEnabled: undefined, yextUrl: undefined, yextAPIKey: undefined };
   store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: unset });
   expect((await fetchStoresBySearchText('Lincoln,NE'))[0]?.storeNum).toBe('2140');
 });
 
-test('a search that fails says why, and keeps the key to itself', async () => {
+test('a failed search gives the reason and does not report the API key', async () => {
   const refusal = { meta: { errors: [{ message: 'Too many requests' }] } };
   shop.backEnd.reply({ path: SEARCH, status: 429, body: refusal });
   await expect(fetchStoresBySearchText('Omaha')).rejects.toThrow('Too many requests');
@@ -110,7 +110,7 @@ test('a search that fails says why, and keeps the key to itself', async () => {
   await expect(fetchStoresBySearchText('Omaha')).rejects.toThrow('Yext config missing');
 });
 
-test('a chosen store is the customer’s from then on', async () => {
+test('a chosen store becomes the preferred one, also at the back end', async () => {
   expect(await store.dispatch(setStore({ storeNum: '2140' }))).toEqual({ errorMessage: '', result: true });
   expect(chosen()).toBe('2140');
   expect(parseCookieString((await readCookies()).text).preferredStoreId).toBe('2140');
@@ -122,21 +122,21 @@ test.each([
   { path: '/ecomm/b2c/v1/store/preferredStore', loseAnswer: true },
   { path: '/ecomm/b2c/v1/store/storeDetails', status: 500 },
   { path: '/ecomm/b2c/v1/store/storeDetails', body: {} },
-])('a store that was set counts as set, though not all answers are good: %j', async (reply) => {
+])('a store change succeeds even if one of the replies is bad: %j', async (reply) => {
   shop.backEnd.reply(reply);
   expect(await store.dispatch(setStore({ storeNum: '2140' }))).toEqual({ errorMessage: '', result: true });
   expect(chosen()).toBe('2140');
 });
 
 test.each([
-  ['a store that has closed for good', '2124'],
-  ['a store that nobody knows', '1'],
-])('the store stays with %s', async (_, storeNum) => {
+  ['a permanently closed store', '2124'],
+  ['an unknown store', '1'],
+])('the preferred store does not change when the customer chooses %s', async (_, storeNum) => {
   expect(await store.dispatch(setStore({ storeNum }))).toMatchObject({ result: false });
   expect(chosen()).toBe('2107');
 });
 
-test('nearby stores are those that have the part', async () => {
+test('the nearby stores are those that have the part in stock', async () => {
   const skuId = shop.backEnd.state.world.products[0]!.sku;
   const found = await fetchSisterStores({ storeNumber: '2107', skuId });
   expect(found.length).toBeGreaterThan(3);

@@ -13,18 +13,18 @@ import type { GeosearchResponse, SisterStore, StoreDetails } from './wire';
 const SEARCH_RADIUS = 150;
 const SISTER_STORES_RANGE = 152;
 
-interface LocatorRefusal {
+interface LocatorErrorBody {
   meta?: { errors?: { message: string }[] };
 }
 
-/** The request itself stays out of it: its address holds the key. */
-function describe(error: unknown) {
+/** Reports only the message and the status: the URL of the request contains the API key. */
+function describeError(error: unknown) {
   const { message } = error as Error;
   const status = getErrorStatus(error);
   return status ? `${message} (${status})` : message;
 }
 
-/** Finds stores around a place: what the customer typed, or a latitude and a longitude joined by a comma. */
+/** Finds stores near a place. `location` is a typed text, or latitude and longitude with a comma between them. */
 export async function fetchStoresBySearchText(
   location: string,
   radius = SEARCH_RADIUS,
@@ -39,9 +39,9 @@ export async function fetchStoresBySearchText(
     if (!response) throw new Error('The store locator has sent no response.');
     return mapFetchStoresResponse(response);
   } catch (error) {
-    notifyAboutError(`fetchStores error: ${describe(error)}`);
-    const refusal = getErrorBody<LocatorRefusal>(error)?.meta?.errors?.[0];
-    throw refusal ? new Error(refusal.message, { cause: error }) : error;
+    notifyAboutError(`fetchStores error: ${describeError(error)}`);
+    const locatorError = getErrorBody<LocatorErrorBody>(error)?.meta?.errors?.[0];
+    throw locatorError ? new Error(locatorError.message, { cause: error }) : error;
   }
 }
 
@@ -52,7 +52,7 @@ interface SisterStoresRequest {
   skuId: string;
 }
 
-/** The stores around one that have the item. Rejects when they can't be asked, as that isn't "none has it". */
+/** Loads the nearby stores that have the item in stock. Rejects after a failure, so that it isn't taken for "none". */
 export async function fetchSisterStores({
   storeNumber,
   range,
@@ -64,7 +64,7 @@ export async function fetchSisterStores({
   return mapFetchSisterStores(sisterStores);
 }
 
-/** Resolves with the empty text when the store is now the customer's. */
+/** Resolves to an empty text after a success. */
 export const setPreferredStore = ({ storeId }: { storeId: string }) =>
   postRequest<unknown>(URLBuilderNew.getStoreSetUrl(), { storeNumber: storeId });
 

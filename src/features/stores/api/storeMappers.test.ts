@@ -26,7 +26,7 @@ const details: StoreDetails = {
   },
 };
 
-test('a store of the back end becomes one of the app', () => {
+test('a store from the back end becomes a store record', () => {
   expect(mapToStoreTypeNew(details, 1.7)).toMatchObject({
     storeNum: '2841',
     address: '1200 Mill Road',
@@ -38,7 +38,7 @@ test('a store of the back end becomes one of the app', () => {
   });
 });
 
-test('only a store without any hours is closed for now, not one that rests on Sundays', () => {
+test('a store without any hours is temporarily closed, and one that closes on Sundays is not', () => {
   const rest = { open: '', close: '' };
   const week = (sunday: typeof rest, others: typeof rest) => {
     const days = { Monday: others, Tuesday: others, Wednesday: others, Thursday: others };

@@ -3,14 +3,14 @@ import { dayjs } from '@/core/dayjs';
 import { type DayField, dayFields, type StoreDayHours, type StoreRecord } from '../state/storeRecords';
 import type { GeosearchResponse, HolidayHours, LocatorStore, SisterStore, StoreDetails } from './wire';
 
-/** In the order of `dayFields`. */
+/** Same order as `dayFields`. */
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'] as const;
-const readTime = (time?: string) => time?.replace('Midnight', '12:00 am');
+const normalizeTime = (time?: string) => time?.replace('Midnight', '12:00 am');
 
-/** Not every store has a number that can be called. */
-const readPhone = (phone = '') => (phone.length < 10 ? '' : phone);
+/** Some stores have no valid phone number. */
+const normalizePhone = (phone = '') => (phone.length < 10 ? '' : phone);
 
-/** A store as the back end describes it. */
+/** Maps a store from the back end. `mapFetchStoresResponse` maps those from the store locator. */
 export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): StoreRecord {
   const { storeFullHours } = details;
   if (!storeFullHours) {
@@ -18,7 +18,7 @@ export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): St
   }
   const week = dayFields.map((field, index) => {
     const { open, close } = storeFullHours?.[weekdays[index]!] ?? {};
-    return [field, { open: readTime(open), close: readTime(close) }];
+    return [field, { open: normalizeTime(open), close: normalizeTime(close) }];
   });
   return {
     status: details.active,
@@ -26,14 +26,14 @@ export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): St
     city: details.city ?? '',
     state: details.state ?? '',
     zipCode: details.zip ?? '',
-    phone: readPhone(details.phoneNumber),
+    phone: normalizePhone(details.phoneNumber),
     storeNum: details.storeNumber,
     twentyFourHrStore: details.open24Hours,
     openCode: details.openedNow,
     latitude: details.latitude,
     longitude: details.longitude,
     ...(Object.fromEntries(week) as Record<DayField, StoreDayHours>),
-    // One day without a close time is only a day of rest.
+    // A single day without a closing time is only a closed day.
     storeTemporaryClosed: !!storeFullHours && Object.values(storeFullHours).every((day) => !day?.close),
     miles: typeof distance === 'number' ? String(distance) : undefined,
     messageToDisplay: details.messageToDisplay,
@@ -44,37 +44,40 @@ export function mapToStoreTypeNew(details: StoreDetails, distance?: unknown): St
 const MIDNIGHT = '12:00 am';
 const closedDay: StoreDayHours = { open: '', close: '', open24Hours: false, isHoliday: false };
 
-/** "21", "00" as "9:00 pm". */
-function writeTime(hour: string, minutes: string): string {
+/** ("21", "00") becomes "9:00 pm". */
+function formatTime(hour: string, minutes: string): string {
   const hours = Number(hour);
   return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'am' : 'pm'}`;
 }
 
-/** The holiday on the next such weekday, today included. */
+/** Finds the holiday on the next such weekday. Today counts, too. */
 function findHoliday(weekday: number, holidays: readonly HolidayHours[] = []): HolidayHours | undefined {
   const today = dayjs();
   const date = today.add((7 + weekday - today.day()) % 7, 'day').format('YYYY-MM-DD');
   return holidays.find((holiday) => holiday.date === date && !holiday.isRegularHours);
 }
 
-/** A holiday without hours changes nothing; one whose hours are empty closes the store. */
+/** A holiday with an empty text as its hours closes the store. A holiday without hours changes nothing. */
 function mapDay(usual: string | undefined, holiday?: HolidayHours): StoreDayHours {
   if (holiday?.hours === '') return { open: '', close: '', isHoliday: true };
   const times = holiday?.hours ?? usual;
   if (!times || times === 'Closed') return closedDay;
   const [openHour = '', openMinutes = '', closeHour = '', closeMinutes = ''] = times.split(':');
-  const open = writeTime(openHour, openMinutes);
-  const close = writeTime(closeHour, closeMinutes);
+  const open = formatTime(openHour, openMinutes);
+  const close = formatTime(closeHour, closeMinutes);
   return { open, close, open24Hours: open === MIDNIGHT && close === MIDNIGHT, isHoliday: !!holiday?.hours };
 }
 
-/** The text has an entry such as "2:07:30:21:00" for each day that the store opens on, from 1 for Sunday to 7. */
-const readDays = (text: string) =>
+/**
+ * `text` has an entry such as "2:07:30:21:00" for each open day. The first digit is the weekday, from 1 for Sunday to
+ * 7.
+ */
+const parseDays = (text: string) =>
   new Map(text.split(',').map((entry) => [Number(entry.slice(0, 1)) - 1, entry.slice(2)]));
 
 function mapWeek({ hours, holidayHours }: LocatorStore): Partial<Record<DayField, StoreDayHours>> {
   if (!hours) return {};
-  const days = readDays(hours);
+  const days = parseDays(hours);
   return Object.fromEntries(
     dayFields.map((field, weekday) => [field, mapDay(days.get(weekday), findHoliday(weekday, holidayHours))]),
   );
@@ -82,7 +85,6 @@ function mapWeek({ hours, holidayHours }: LocatorStore): Partial<Record<DayField
 
 const isAllDay = (times: string) => times.slice(0, 5) === times.slice(6);
 
-/** The stores that the locator has found, in its order. */
 export function mapFetchStoresResponse({
   locations = [],
   locationDistances = [],
@@ -96,9 +98,9 @@ export function mapFetchStoresResponse({
       city: store.city ?? '',
       state: store.state ?? '',
       zipCode: store.zip ?? '',
-      phone: readPhone(store.phone),
+      phone: normalizePhone(store.phone),
       storeNum: store.id,
-      twentyFourHrStore: !!store.hours && [...readDays(store.hours).values()].every(isAllDay),
+      twentyFourHrStore: !!store.hours && [...parseDays(store.hours).values()].every(isAllDay),
       openCode: isOpen,
       latitude: store.displayLat,
       longitude: store.displayLng,
@@ -109,7 +111,7 @@ export function mapFetchStoresResponse({
   });
 }
 
-/** Those of the nearby stores that have the item. */
+/** Keeps only the stores that have the item in stock. */
 export const mapFetchSisterStores = (stores: readonly SisterStore[]): StoreRecord[] =>
   stores
     .filter(({ availablityMessage }) => availablityMessage === 'AVAILABLE')

@@ -1,6 +1,6 @@
 type Weekday = 'Monday' | 'Tuesday' | 'Wednesday' | 'Thursday' | 'Friday' | 'Saturday' | 'Sunday';
 
-/** A store as the back end describes it. */
+/** A store from the back end. */
 export interface StoreDetails {
   storeNumber: string;
   address1?: string;
@@ -13,22 +13,22 @@ export interface StoreDetails {
   openedNow: boolean;
   latitude: number;
   longitude: number;
-  /** The store's own status line. */
+  /** A status text, computed in the store's time zone. */
   messageToDisplay?: string;
   storeFullHours?: Partial<Record<Weekday, { open?: string; close?: string }>>;
 }
 
 export interface HolidayHours {
-  /** As "2027-03-05". */
+  /** Such as "2027-03-05". */
   date: string;
-  /** "10:00:16:00"; empty when the store is closed. */
+  /** Such as "10:00:16:00". Empty when the store is closed. */
   hours?: string;
   isRegularHours: boolean;
 }
 
-/** A store as the store locator describes it. */
+/** A store from the store locator. */
 export interface LocatorStore {
-  /** The store's number. */
+  /** The store number. */
   id: string;
   address?: string;
   city?: string;
@@ -47,7 +47,7 @@ export interface GeosearchResponse {
   locationDistances?: { id: string; distanceMiles?: number }[];
 }
 
-/** Another store, and whether it has the item. */
+/** A nearby store, with the availability of the item there. */
 export interface SisterStore {
   availablityMessage: string;
   sisterStoreDetail: StoreDetails;

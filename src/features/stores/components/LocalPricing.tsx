@@ -12,7 +12,7 @@ const attributes = {
   hitSlop: { top: 6, bottom: 6 },
 };
 
-/** Stands where a price would, as long as no store is chosen. */
+/** Shown instead of a price while no store is chosen. */
 export const LocalPricing = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <NativeTouchable onPress={openStoreSearch} attributes={attributes} style={[styles.pill, style]}>
     <SharedIcon icon={KVIconList.location} size={16} color={colors.orange2} />

@@ -15,7 +15,7 @@ const store = {
   hoursWed: day,
 } as StoreRecord;
 
-test('a list of stores that was left open by day says at night that they have closed', () => {
+test('the list updates whether a store is open when the app returns to the foreground', () => {
   const state = jest.spyOn(appState, 'getAppState').mockReturnValue('active');
   const listen = jest.spyOn(appState, 'addAppStateListener');
   const tell = (next: AppStateStatus) => {

@@ -26,9 +26,9 @@ interface StoreCellProps {
   onPressRadioButton?: () => void;
   onMenuPress?: () => void;
   shouldShowDetailsMenu?: boolean;
-  /** The town below the street. */
+  /** Shows city, state and ZIP code below the street. */
   shouldShowAddress?: boolean;
-  /** Begins with the whole address. */
+  /** Shows the full address as the title. */
   extended?: boolean;
 }
 
@@ -64,7 +64,6 @@ function StoreBlock({ store, shouldShowAddress, extended }: BlockProps) {
   );
 }
 
-/** One store of a list: where it is, whether it is open, and how far away. */
 export function StoreCell({
   store,
   shouldShowRadioButton = false,

@@ -10,7 +10,7 @@ interface StoreOpenStatusProps {
   showDistance?: boolean;
 }
 
-/** Whether a store is open, and until or from when. */
+/** Shows whether a store is open, and when it closes or opens. */
 export function StoreOpenStatus({ store, showDistance }: StoreOpenStatusProps) {
   useRerenderOnReturn();
   const { bold, normal, isOpen } = getOpenStatus(store);

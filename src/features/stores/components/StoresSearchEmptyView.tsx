@@ -10,11 +10,11 @@ interface StoresSearchEmptyViewProps {
   icon: KVIconList;
   title?: string;
   message: string;
-  /** For stores that couldn't be loaded. */
+  /** Set when the stores couldn't be loaded. */
   onRetry?: () => void;
 }
 
-/** In place of stores. */
+/** Shown instead of an empty list of stores. */
 export const StoresSearchEmptyView = ({ icon, title, message, onRetry }: StoresSearchEmptyViewProps) => (
   <EmptyList
     picture={<SharedIcon icon={icon} size={64} color={colors.gray6} />}

@@ -4,14 +4,14 @@ import { buildEnvironment } from '@/platform/environment';
 import { openUrl } from '@/platform/links';
 import type { ProductInfo, StoreRecord } from '../state/storeRecords';
 
-/** Not every device can call. */
+/** A device without a phone app rejects the URL. */
 export const callNumber = (phone: string): Promise<void> =>
   openUrl(`tel:${phone}`).catch((error: unknown) => notifyAboutError(error));
 
-/** These would end the query, or mean something else in it. */
+/** These characters have a meaning in a URL. */
 const encode = (text: string) => text.replace(/[%#&+]/g, encodeURIComponent);
 
-/** Shows a store on the map. */
+/** Opens the map at a store. */
 export const openMapsDirections = (address: string): Promise<void> =>
   openUrl(`${buildEnvironment.mapsUrl}/maps/search/?api=1&query=Kestrova ${encode(address)}`).catch(
     (error: unknown) => notifyAboutError(error),
@@ -20,15 +20,15 @@ export const openMapsDirections = (address: string): Promise<void> =>
 export const getDirections = ({ address, city, state, zipCode }: StoreRecord): Promise<void> =>
   openMapsDirections(`${address}, ${city}, ${state} ${zipCode.slice(0, 5)}`);
 
-/** "4025550142" or "+14025550142" as "(402) 555-0142"; null for what can't be called. */
+/** Formats "4025550142" or "+14025550142" as "(402) 555-0142". Null for an invalid number. */
 export const getPhoneNumber = (phone?: string): string | null =>
   phone && phone.length >= 10 ? phone.replace(/(?:\+?1)?(\d{3})(\d{3})(\d{4})/, '($1) $2-$3') : null;
 
-/** Opens the list in which the customer chooses their store. */
+/** Opens the list for choosing a store. */
 export const openStoreSearch = (): void =>
   appNavigationContainerRef.navigate('StoreSearchModal', { screen: 'StoreSearch', params: {} });
 
-/** Opens the stores that have a product. */
+/** Opens the list of nearby stores that have a product. */
 export const openNearbyStores = ({ name, id, imageUrl, skuNumber, partNumber }: ProductInfo): void =>
   appNavigationContainerRef.navigate('StoreSearchModal', {
     screen: 'NearbyStores',

@@ -9,7 +9,7 @@ import { StoreSearchScreen } from './store-search/StoreSearchScreen';
 
 const Stack = createStackNavigator<StoreSearchRoutes>();
 
-/** Choosing a store, and whatever else is to be seen of stores above the tabs. */
+/** The screens for choosing a store, with the details of stores. They open above the tabs. */
 export const StoreSearchNavigator = ({ route }: StackScreenProps<RootRoutes, 'StoreSearchModal'>) => (
   <Stack.Navigator
     {...appStack}

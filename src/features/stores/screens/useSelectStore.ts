@@ -18,8 +18,8 @@ import { LOCATION_SEARCH_ANALYTICS, TEXT_SEARCH_ANALYTICS } from './store-search
 const SNACKBAR_DELAY_MS = 250;
 
 /**
- * Makes a store the customer's own and closes the list that it was chosen from, unless they have left that already, or
- * have chosen another one meanwhile. `onDone` follows when the list is gone. Rejects when the store couldn't be set.
+ * Makes a store the preferred one and closes the list. The list stays if the customer has already left it or has chosen
+ * another store meanwhile. `onDone` is called after the list has closed. Rejects when the change fails.
  */
 export async function setStoreHandler(
   store: StoreRecord,
@@ -35,7 +35,7 @@ export async function setStoreHandler(
   setTimeout(onDone, SNACKBAR_DELAY_MS);
 }
 
-/** `search` is the text that was typed, or the label of the place. */
+/** `search` is the typed text, or the label with the phone's position. */
 export function trackStoreSelectAnalytics(hadStore: boolean, search: string): void {
   trackEvent(
     hadStore ? 'Change_store_completed' : 'set_store_completed',
@@ -48,8 +48,8 @@ export function trackStoreSelectAnalytics(hadStore: boolean, search: string): vo
 const NOT_SET = 'Error occured while selecting a store. Please try again later.';
 
 /**
- * For a list of stores: makes one the customer's own, closes the list and says so. Otherwise the list stays as it is. Who
- * presses another one meanwhile gets that.
+ * For a list of stores: makes the pressed one the preferred store, closes the list and shows a message. After a failure
+ * the list stays open. Of several presses, the last one counts.
  */
 export function useSelectStore(navigation: ScreenNavigation) {
   const dispatch = useAppDispatch();
@@ -74,7 +74,7 @@ export function useSelectStore(navigation: ScreenNavigation) {
       });
       if (isLatest()) showAlert('Kestrova', getErrorText(error, NOT_SET));
     }
-    // Also after a success: the list stays where the customer has opened a store's details meanwhile.
+    // Also needed after a success: the list stays open if the customer has opened a store's details meanwhile.
     if (isLatest()) setBusyStore(undefined);
   }
 

@@ -43,13 +43,13 @@ test.each<[string, Partial<StoreRecord>, string, string]>([
   ['22:00', { hoursThu: locatorAllDay }, 'Closed', 'opens at midnight'],
   ['23:30', { hoursWed: midnight }, 'OPEN', 'until midnight'],
   ['23:30', { hoursWed: { open: '7:00 am', close: '00:00 am' } }, 'OPEN', 'until midnight'],
-  // The evening before lasts until it is over, also when the store rests on the next day.
+  // Hours past midnight belong to the day before, even if the store is closed on the next day.
   ['23:30', allWeek(late), 'OPEN', 'until 2:00 am'],
   ['01:30', { ...allWeek(late), hoursWed: closed }, 'OPEN', 'until 2:00 am'],
   ['02:01', allWeek(late), 'Closed', 'opens at 7:00 am'],
   ['00:00', allWeek(midnight), 'Closed', 'opens at 7:00 am'],
   ['12:00', { ...allWeek(locatorAllDay), twentyFourHrStore: true }, 'OPEN', '24 hours'],
-  // Even a store that never closes may rest on a holiday.
+  // A 24-hour store may also close on a holiday.
   [
     '18:00',
     {
@@ -74,14 +74,14 @@ test.each<[string, Partial<StoreRecord>, string, string]>([
   expect(parseStoreOpeningHours(store).isStoreOpenToday).toBe(bold === 'OPEN');
 });
 
-test('Saturday’s tomorrow is Sunday', () => {
+test('the day after Saturday is Sunday', () => {
   goTo('22:00', 20);
   const dayName = 'Sunday';
   expect(findNextOpenDay(createStore({}))).toEqual({ futureOpenTime: '7:00 am', dayName, isTomorrow: true });
   expect(findNextOpenDay(createStore(allWeek(closed)))).toEqual({ closedAllDays: true });
 });
 
-test('the store’s own clock counts, where it is known', () => {
+test('the status in the store’s time zone is preferred', () => {
   goTo('20:15');
   const messageToDisplay = 'Closed. Opens at 7:00 am tomorrow';
   const store = createStore({ openedNow: false, messageToDisplay });
@@ -90,12 +90,12 @@ test('the store’s own clock counts, where it is known', () => {
     normal: 'opens at 7:00 am tomorrow',
     isOpen: false,
   });
-  // Closed on this day of the week, which is no reason to call it temporary.
+  // The store is closed on this weekday, not temporarily.
   expect(getOpenStatus({ ...store, hoursWed: closed })).toMatchObject({
     bold: 'Closed',
     normal: 'opens at 7:00 am tomorrow',
   });
-  // Open here and there, but there it is another day.
+  // The store is open by both clocks, but in its time zone it is another day.
   const open = { openedNow: true, messageToDisplay: 'Open until 5:00 pm' };
   expect(getOpenStatus(createStore(open))).toEqual({ bold: 'OPEN', normal: 'until 5:00 pm', isOpen: true });
   expect(getOpenStatus(createStore({}))).toMatchObject({ bold: 'OPEN', isOpen: true });
@@ -106,7 +106,7 @@ test('the store’s own clock counts, where it is known', () => {
   });
 });
 
-test('a week is shown without leading zeros', () => {
+test('hours are shown without leading zeros, and the week starts on Monday', () => {
   const hours = formatHours(
     createStore({
       hoursMon: { open: '07:30 am', close: '00:00 am' },
@@ -120,7 +120,7 @@ test('a week is shown without leading zeros', () => {
   });
 });
 
-test('a store that has closed for good opens on no day', () => {
+test('a permanently closed store has no opening hours', () => {
   const store = createStore({ status: false, hoursMon: { open: '7:30 am', close: '9:00 pm' } });
   expect(Object.values(formatHours(store)).filter(({ open, close }) => open || close)).toEqual([]);
 });

@@ -6,11 +6,10 @@ export type WeekHours = Partial<Record<Weekday, StoreDayHours>>;
 
 const MINUTES_A_DAY = 24 * 60;
 
-/** Today's name. */
 export const getTodayDay = (): Weekday => weekdays[new Date().getDay()]!;
 
-/** "7:30 am" as minutes since midnight; NaN for any other text. */
-function readTime(text = ''): number {
+/** Converts "7:30 am" to minutes since midnight. NaN for any other text. */
+function parseTime(text = ''): number {
   const [, hour, minutes, half] = /^(\d{1,2}):(\d{2}) ([ap]m)$/i.exec(text) ?? [];
   return ((Number(hour) % 12) + (half?.toLowerCase() === 'pm' ? 12 : 0)) * 60 + Number(minutes);
 }
@@ -20,23 +19,26 @@ function getMinutesNow(): number {
   return now.getHours() * 60 + now.getMinutes();
 }
 
-/** How the back end writes a day without a closing hour. */
-export const isWholeDay = ({ open, close }: StoreDayHours) =>
+/** The back end writes a 24-hour day in one of these ways. */
+export const isOpenAllDay = ({ open, close }: StoreDayHours) =>
   (open === '0:00 am' && close === '0:00 pm') || (open === '12:00 AM' && close === '11:59 PM');
 
-/** A store that is open day and night may still rest on a holiday. */
+/** A 24-hour store may still close on a holiday. */
 export const isOpenDayAndNight = (isOpen24h: boolean, day: StoreDayHours) => isOpen24h && !day.isHoliday;
 
-/** Whether the store stays closed all day: it has no times, or the same one twice. */
+/** True if the store is closed all day: it has no hours, or the same time twice. */
 export const isClosedForHolidays = (
   { open, close, open24Hours }: StoreDayHours,
   twentyFourHrStore?: boolean,
 ): boolean => !twentyFourHrStore && !open24Hours && open?.toLowerCase() === close?.toLowerCase();
 
-/** "07:30 am" as "7:30 am". */
+/** Converts "07:30 am" to "7:30 am". */
 const removeLeadingZero = (time?: string) => (time && /0\d:\w/.test(time) ? time.slice(1) : time);
 
-/** The week from Monday to Sunday, ready to be shown. A store that has closed for good may still have its old hours. */
+/**
+ * The hours to show, from Monday to Sunday. A permanently closed store may still have its old hours, which are left
+ * out.
+ */
 export function formatHours(store: StoreRecord): WeekHours {
   const days = [1, 2, 3, 4, 5, 6, 0].map((weekday) => {
     const day = store.status ? store[dayFields[weekday]!] : undefined;
@@ -46,32 +48,32 @@ export function formatHours(store: StoreRecord): WeekHours {
   return Object.fromEntries(days) as WeekHours;
 }
 
-/** What comes after the index, and then the rest: a week that begins tomorrow. */
+/** Rotates the list: the items after `index` come first. For weekdays, that is a week from tomorrow. */
 export const splitDayNumbersArray = <Item>(list: readonly Item[], index: number): Item[] => [
   ...list.slice(index + 1),
   ...list.slice(0, index + 1),
 ];
 
-/** Past midnight the hours of the evening before still hold where a store closes later than that. */
+/** After midnight, the hours of the previous day still apply if the store closes later than that. */
 function findCurrentDay(store: StoreRecord): { day: StoreDayHours; minutes: number } {
   const weekday = new Date().getDay();
   const minutes = getMinutesNow();
   const lastNight = store[dayFields[(weekday + 6) % 7]!];
-  const close = readTime(lastNight?.close);
-  const isStillOpen = close > 0 && close < readTime(lastNight?.open) && minutes <= close;
+  const close = parseTime(lastNight?.close);
+  const isStillOpen = close > 0 && close < parseTime(lastNight?.open) && minutes <= close;
   if (lastNight && isStillOpen) return { day: lastNight, minutes: minutes + MINUTES_A_DAY };
   return { day: store[dayFields[weekday]!] ?? {}, minutes };
 }
 
 function checkStoreOpenToday(minutes: number, day: StoreDayHours, twentyFourHrStore: boolean): boolean {
   if (isClosedForHolidays(day, twentyFourHrStore)) return false;
-  if (isWholeDay(day) || day.close === '24 Hrs' || day.open === day.close) return true;
-  const open = readTime(day.open);
-  const close = readTime(day.close);
+  if (isOpenAllDay(day) || day.close === '24 Hrs' || day.open === day.close) return true;
+  const open = parseTime(day.open);
+  const close = parseTime(day.close);
   return open <= minutes && minutes <= (close < open || close === 0 ? close + MINUTES_A_DAY : close);
 }
 
-/** Today's hours, and what follows from them at this moment. */
+/** Today's hours, and whether the store is open now. */
 export function parseStoreOpeningHours(store: StoreRecord) {
   const { day, minutes } = findCurrentDay(store);
   const { open: openTime, close: closeTime } = day;
@@ -80,7 +82,7 @@ export function parseStoreOpeningHours(store: StoreRecord) {
     isStoreOpenToday:
       (!!openTime && checkStoreOpenToday(minutes, day, twentyFourHrStore)) || twentyFourHrStore,
     isClosedForHolidays: isClosedForHolidays(day, twentyFourHrStore),
-    is24H: closeTime === '24 Hrs' || twentyFourHrStore || isWholeDay(day),
+    is24H: closeTime === '24 Hrs' || twentyFourHrStore || isOpenAllDay(day),
     closeTime,
     openTime,
   };
@@ -98,7 +100,7 @@ type NextOpenDay =
   | { futureOpenTime?: string; dayName: Weekday; isTomorrow: boolean; closedAllDays?: undefined }
   | { closedAllDays: true };
 
-/** The next day that the store opens on. Today comes last. */
+/** The next day on which the store opens. Today comes last, as the same weekday next week. */
 export function findNextOpenDay(store: StoreRecord): NextOpenDay {
   const today = new Date().getDay();
   const found = splitDayNumbersArray([0, 1, 2, 3, 4, 5, 6], today).find((weekday) =>
@@ -112,12 +114,11 @@ export function findNextOpenDay(store: StoreRecord): NextOpenDay {
   };
 }
 
-const checkIfStoreWillOpenToday = (openTime: string) => getMinutesNow() < readTime(openTime);
+const checkIfStoreWillOpenToday = (openTime: string) => getMinutesNow() < parseTime(openTime);
 
 const getHoursDisplay = (time = '') =>
   ['12:00 am', '00:00am'].includes(time) ? 'midnight' : time.toLowerCase();
 
-/** A status in two parts, the first to be stressed. */
 export interface OpenStatus {
   bold: string;
   normal: string;
@@ -131,7 +132,7 @@ function describeNextOpening(store: StoreRecord): OpenStatus {
   return { bold: 'Closed', normal: `opens at ${time}${time === 'midnight' ? '' : ' tomorrow'}` };
 }
 
-/** Whether the store is open by the phone's clock, and until or from when. */
+/** The status by the phone's clock: whether the store is open, and when it closes or opens. */
 export function formatOpenHours(store: StoreRecord): OpenStatus {
   const today = parseStoreOpeningHours(store);
   const { openTime, closeTime } = today;
@@ -147,23 +148,23 @@ export function formatOpenHours(store: StoreRecord): OpenStatus {
   return describeNextOpening(store);
 }
 
-/** All that a line says of a store: open or not, until or from when, and on which day. */
+/** Extracts the facts of a status text: open or closed, the time and the day. */
 const getFacts = (line: string) =>
   (line.toLowerCase().match(/^open|temporar|\d+:\d{2} [ap]m|tomorrow|on \w+day/g) ?? []).sort().join();
 
-export const saySame = (one: string, other: string): boolean => getFacts(one) === getFacts(other);
+export const isSameStatus = (one: string, other: string): boolean => getFacts(one) === getFacts(other);
 
 /**
- * The same by the store's own clock, where the back end has told it: the phone may be in another time zone. Where the two
- * disagree, the store's own status line says the rest.
+ * The status in the store's time zone if the back end has sent it, because the phone may be in another one. If it
+ * differs from the phone's result, the text comes from the back end.
  */
 export function getOpenStatus(store: StoreRecord): OpenStatus & { isOpen: boolean } {
-  // Closed for good, whatever hours it once had.
+  // A permanently closed store may still have its old hours.
   if (!store.status) return { bold: 'Closed', normal: '', isOpen: false };
   const { isStoreOpenToday } = parseStoreOpeningHours(store);
   const { openedNow: isOpen = isStoreOpenToday, messageToDisplay } = store;
   const status = formatOpenHours(store);
-  if (!messageToDisplay || saySame(`${status.bold} ${status.normal}`, messageToDisplay))
+  if (!messageToDisplay || isSameStatus(`${status.bold} ${status.normal}`, messageToDisplay))
     return { ...status, isOpen };
   const rest = messageToDisplay.replace(/^(open|closed)\b\W*/i, '').replace(/^Opens/, 'opens');
   return { bold: isOpen ? 'OPEN' : 'Closed', normal: rest, isOpen };

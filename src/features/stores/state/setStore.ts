@@ -10,20 +10,20 @@ import { changeStore } from './storeRequests';
 
 interface StoreChange {
   errorMessage: string;
-  /** Whether the store is now the customer's. */
+  /** True if the store is now the preferred one. */
   result: boolean;
-  /** In it the back end may say why not. */
+  /** May contain a message from the back end. */
   error?: unknown;
 }
 
-/** Makes a store the customer's own, here and at the back end. Never rejects. */
+/** Makes a store the preferred one, in the app and at the back end. Never rejects. */
 export const setStore =
   ({ storeNum }: Pick<StoreRecord, 'storeNum'>): AppThunk<Promise<StoreChange>> =>
   (dispatch, getState) =>
     changeStore(async () => {
-      // Asked for at once: on a slow phone each of the two takes a second.
+      // Sent at the same time as the change, because each request takes a second on a slow phone.
       const details = getStoreDetails(storeNum);
-      details.catch(() => {}); // matters only if the store could be set, below
+      details.catch(() => {}); // A failure only matters if the store was set. It is awaited below.
       const reply = await withTimeout(setPreferredStore({ storeId: storeNum }));
       const { storeDetails } = await details;
       if (!storeDetails) throw new Error(`There are no details of store ${storeNum}.`);
@@ -31,7 +31,7 @@ export const setStore =
       dispatch(updatePreferredStore(storeDetails));
       return { errorMessage: '', result: reply === '' };
     }).catch(async (error: unknown) => {
-      // Where an answer is lost, the page header tells whose store it is now.
+      // If the reply was lost, the page header tells which store is the preferred one now.
       if (!isRejection(error)) await fetchUserHeaderDetailsData();
       const isMade = getStoreId(getState()) === storeNum;
       return isMade

@@ -1,4 +1,4 @@
-/** Sunday first, as JavaScript counts the days of a week. */
+/** Starts with Sunday, like `Date.getDay()`. */
 export const dayFields = [
   'hoursSun',
   'hoursMon',
@@ -11,15 +11,15 @@ export const dayFields = [
 export type DayField = (typeof dayFields)[number];
 
 export interface StoreDayHours {
-  /** Empty or absent on a closed day, like `close`. */
+  /** Empty or missing on a closed day, like `close`. */
   open?: string;
   close?: string;
-  /** These two come from the store locator only. */
+  /** Only the store locator sends `open24Hours` and `isHoliday`. */
   open24Hours?: boolean;
   isHoliday?: boolean;
 }
 
-/** A store as the app uses it, whoever told of it: the back end or the store locator. */
+/** A store from the back end or from the store locator. */
 export interface StoreRecord extends Partial<Record<DayField, StoreDayHours>> {
   status: boolean;
   address: string;
@@ -32,15 +32,15 @@ export interface StoreRecord extends Partial<Record<DayField, StoreDayHours>> {
   openCode: boolean;
   latitude: number;
   longitude: number;
-  /** Without any opening hours. */
+  /** The store has no opening hours at all. */
   storeTemporaryClosed: boolean;
-  /** How far away it is. */
+  /** The distance in miles. */
   miles?: string;
   messageToDisplay?: string;
   openedNow?: boolean;
 }
 
-/** The product for which a store is looked for. */
+/** The product to find in nearby stores. */
 export interface ProductInfo {
   name?: string;
   id?: string;

@@ -4,16 +4,19 @@ import { createQueue } from '@/core/createQueue';
 let changes = 0;
 const enqueue = createQueue();
 
-/** Tells later whether another store was chosen since: what was asked for before may name the former one. */
-export function watchStore() {
+/**
+ * Create a guard before a request. Afterwards it tells whether the preferred store was changed meanwhile, so that the
+ * answer may name the old one.
+ */
+export function guardStore() {
   const before = changes;
   return () => changes !== before;
 }
 
 /**
- * Changes the preferred store. `change` sends the request and writes the cookie and, after it, the slice: whatever loads
- * again because of the slice then carries the cookie. Changes wait for each other, and a page header that was asked for
- * before the newest one leaves the store alone.
+ * Runs changes of the preferred store one at a time. `change` sends the request, then writes the cookie, then updates
+ * the slice: requests that the slice triggers need the new cookie. A page header that was requested before the latest
+ * change doesn't touch the store.
  */
 export const changeStore = <Result>(change: () => Promise<Result>): Promise<Result> =>
   enqueue(async () => {
@@ -22,7 +25,7 @@ export const changeStore = <Result>(change: () => Promise<Result>): Promise<Resu
       return await change();
     } finally {
       changes += 1;
-      // Also after a failure, which doesn't tell whether the store was changed.
+      // Also needed after a failure, because the store may have been changed all the same.
       void services().fetchUserHeaderDetailsData();
     }
   });

@@ -3,10 +3,10 @@ import type { StoreDetails } from '../api/wire';
 import type { StoreRecord } from './storeRecords';
 
 export interface StoresState {
-  /** The store whose prices, stock and pickup the customer sees. */
+  /** The customer sees the prices, stock and pickup options of this store. */
   preferredStore: StoreRecord | null;
-  /** Set once somebody has said whether there is one. */
-  isAnswered?: true;
+  /** Set once it is known whether the customer has a store. */
+  isSettled?: true;
 }
 
 export const initialState: StoresState = { preferredStore: null };
@@ -25,9 +25,9 @@ type StoresAction = ReturnType<typeof updatePreferredStore> | { type: typeof CLE
 export function storesReducer(state = initialState, action: StoresAction): StoresState {
   switch (action.type) {
     case SET_PREFERRED_STORE:
-      return { preferredStore: action.payload, isAnswered: true };
+      return { preferredStore: action.payload, isSettled: true };
     case CLEAR_STORE:
-      return { preferredStore: null, isAnswered: true };
+      return { preferredStore: null, isSettled: true };
     default:
       return state;
   }
@@ -37,10 +37,10 @@ interface Root {
   stores: StoresState;
 }
 export const getPreferredStore = (state: Root) => state.stores.preferredStore;
-export const isStoreSettled = (state: Root) => !!state.stores.isAnswered;
+export const isStoreSettled = (state: Root) => !!state.stores.isSettled;
 export const getStoreId = (state: Root) => state.stores.preferredStore?.storeNum || '';
 export const getStorePhone = (state: Root) => state.stores.preferredStore?.phone || '';
 export const getAddress = (state: Root) => state.stores.preferredStore?.address || '';
 export const isStoreChosen = (state: Root) => getAddress(state) !== '';
-/** The US state of the store's address. */
+/** The US state in the store's address, not the state of the Redux store. */
 export const getState = (state: Root) => state.stores.preferredStore?.state || '';

@@ -7,7 +7,7 @@ import { Button } from '@/design-system/button/Button';
 
 const picture: ImageRequireSource = require('../../../../../assets/images/stores/Barcode_Scanner.png');
 
-/** For customers who stand in front of a shelf. */
+/** A card that opens the barcode scanner, for customers in a store. */
 export function StoreBarcodeScanner({ style }: { style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation();
   const showScanner = () =>

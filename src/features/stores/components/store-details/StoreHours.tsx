@@ -7,7 +7,7 @@ import {
   getTodayDay,
   isClosedForHolidays,
   isOpenDayAndNight,
-  isWholeDay,
+  isOpenAllDay,
   type WeekHours,
 } from '../../state/openingHours';
 import type { StoreDayHours } from '../../state/storeRecords';
@@ -16,7 +16,7 @@ const CLOSED = 'Closed';
 
 function getHoursText(day: StoreDayHours, isOpen24h: boolean): string {
   if (!day.open || !day.close || isClosedForHolidays(day, isOpen24h)) return CLOSED;
-  if (isOpen24h || day.open24Hours || isWholeDay(day)) return 'Open 24 hours';
+  if (isOpen24h || day.open24Hours || isOpenAllDay(day)) return 'Open 24 hours';
   return `${day.open.toLowerCase()} - ${day.close.toLowerCase()}`;
 }
 
@@ -51,7 +51,7 @@ interface StoreHoursProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A store's week, from today on top. */
+/** The store's hours for a week, with today at the top. */
 export function StoreHours({
   hours,
   storeTemporaryClosed,
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    // Large letters put the hours below their day.
+    // Moves the hours below the day when the letters are large.
     flexWrap: 'wrap',
     columnGap: 12,
     minHeight: 36,

@@ -84,7 +84,7 @@ function ChosenStore({ store, goToStoreSearch }: ChosenStoreProps) {
 
 interface StoreInfoProps {
   store?: StoreRecord | null;
-  /** Whether there is a store isn't known yet. */
+  /** It isn't known yet whether the customer has a store. */
   loading?: boolean;
   style?: StyleProp<ViewStyle>;
   goToStoreSearch: () => void;
@@ -99,7 +99,7 @@ const Skeleton = () => (
   </View>
 );
 
-/** The customer's store, or the way to choose one. */
+/** The preferred store, or a button to choose one. */
 export const StoreInfo = ({ store, loading = false, style, goToStoreSearch }: StoreInfoProps) => (
   <KVPressableCard style={[styles.card, style]}>
     {loading && <Skeleton />}

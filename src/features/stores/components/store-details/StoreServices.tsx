@@ -6,12 +6,11 @@ import { serviceIcons } from './serviceIcons';
 
 interface ServiceProps {
   icon: keyof typeof serviceIcons;
-  /** In two lines. */
   caption: string;
 }
 
-/** Of a long word in a third of a narrow phone. */
-const LARGEST = 1.7;
+/** The largest scale at which the longest word fits into a third of a narrow phone. */
+const MAX_CAPTION_SCALE = 1.7;
 
 const rows: ServiceProps[][] = [
   [
@@ -31,7 +30,7 @@ const Service = ({ icon, caption }: ServiceProps) => (
     <Svg aria-hidden width={40} height={40} viewBox="0 0 24 24">
       <Path d={serviceIcons[icon]} fill={colors.orange2} />
     </Svg>
-    <Caption maxFontSizeMultiplier={LARGEST} color={colors.gray5} style={styles.caption}>
+    <Caption maxFontSizeMultiplier={MAX_CAPTION_SCALE} color={colors.gray5} style={styles.caption}>
       {caption}
     </Caption>
   </View>
@@ -42,7 +41,7 @@ interface StoreServicesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What every store does for its customers. */
+/** The services that every store offers. */
 export const StoreServices = ({ capitalizedTitle = true, style }: StoreServicesProps) => (
   <View style={[styles.root, style]}>
     <Title role="heading" style={styles.title}>

@@ -1,4 +1,4 @@
-/** Shapes of the Material Design Icons (Apache-2.0): see src/design-system/icons/NOTICE.md. */
+/** Paths from the Material Design Icons (Apache-2.0), see src/design-system/icons/NOTICE.md. */
 export const serviceIcons = {
   Free_Testing:
     'M10,17L6,13L7.41,11.59L10,14.17L16.59,7.58L18,9M12,3A1,1 0 0,1 13,4A1,1 0 0,1 12,5A1,1 0 0,1 11,4A1,1 0 0,1 12,3M19,3H14.82C14.4,1.84 13.3,1 12,1C10.7,1 9.6,1.84 9.18,3H5A2,2 0 0,0 3,5V19A2,2 0 0,0 5,21H19A2,2 0 0,0 21,19V5A2,2 0 0,0 19,3Z',

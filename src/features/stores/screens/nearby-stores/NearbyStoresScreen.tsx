@@ -25,7 +25,7 @@ const SectionHeader = ({ title }: { title: string }) => (
   </View>
 );
 
-/** The stores around the customer's own that have a product. */
+/** The nearby stores that have a product. */
 export function NearbyStoresScreen({
   navigation,
   route,

@@ -9,7 +9,7 @@ import type { ProductInfo, StoreRecord } from '../../state/storeRecords';
 
 type PartItemProps = Pick<ProductInfo, 'imageUrl' | 'name' | 'partNumber'>;
 
-/** The product that the stores are looked for. */
+/** The product to find in a store. */
 export const PartItem = ({ imageUrl, name, partNumber }: PartItemProps) => (
   <>
     <View style={styles.part}>
@@ -68,9 +68,9 @@ interface CheckNearbyStoresItemProps {
   onSelect: () => void;
 }
 
-/** A store that has the product, and can be made the customer's own. */
+/** A store that has the product, with a button to make it the preferred one. */
 export const CheckNearbyStoresItem = ({ store, isBusy, onSelect }: CheckNearbyStoresItemProps) => (
-  // Without a name: in a list, a phone's screen reader would say that in place of the texts.
+  // Without an `aria-label`: in a list, a phone's screen reader would read it instead of the texts.
   <View testID={`nearby-store-item-${store.storeNum}`} style={styles.item}>
     <StoreOpenStatus store={store} showDistance />
     <View style={styles.choice}>

@@ -3,7 +3,7 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { getErrorText } from '@/core/http/serviceErrors';
 import { fetchSisterStores } from '../../api/storeApi';
 
-/** The stores around the customer's own that have an item; asked for anew when the store or the item changes. */
+/** Loads the nearby stores that have an item, and loads them again when the preferred store or the item changes. */
 export function useSearchNearbyStores(storeNumber = '', skuId = '') {
   const { data, isFetching, error, refetch } = useQuery({
     queryKey: ['nearby-stores', storeNumber, skuId],

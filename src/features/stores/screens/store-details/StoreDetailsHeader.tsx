@@ -9,9 +9,9 @@ import { MAX_FONT_SCALE, Title } from '@/components/kv-mobile-components/typogra
 import { StoreCurrentStatus } from '../../components/store-details/StoreCurrentStatus';
 
 interface StoreDetailsHeaderProps {
-  /** From 0 at the top of the screen to 1 once the picture has gone. */
+  /** Goes from 0 at the top of the screen to 1 when the picture has scrolled away. */
   animatedValue: Animated.AnimatedInterpolation<number>;
-  /** Whether the header has left the picture. */
+  /** True once the header has left the picture. */
   isClickable: boolean;
 }
 
@@ -27,7 +27,7 @@ const Row = ({ color, children }: { color: string; children: ReactNode }) => (
   </>
 );
 
-/** Lies over the store's picture in white, and turns into a usual header as that scrolls away. */
+/** The header lies over the store's picture in white, and becomes a normal header when the picture scrolls away. */
 export function StoreDetailsHeader({ animatedValue, isClickable }: StoreDetailsHeaderProps) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();

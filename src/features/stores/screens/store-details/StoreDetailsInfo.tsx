@@ -21,14 +21,14 @@ import { getOwnStore } from '../store-search/sections';
 
 const picture: ImageRequireSource = require('../../../../../assets/images/stores/storeImage.png');
 
-/** Any store, not only the customer's own. */
+/** The details of any store. `StoreDetailsScreen` shows the preferred one. */
 export function StoreDetailsInfo({
   navigation,
   route,
 }: StackScreenProps<StoreSearchRoutes, 'StoreDetailsInfo'>) {
   const { storeInfo } = route.params;
   const ownStore = getOwnStore([storeInfo], useAppSelector(getPreferredStore));
-  // Whether the customer's own one is open is read again and again.
+  // The preferred store has the newer data, because its status is refreshed regularly.
   const store = ownStore?.storeNum === storeInfo.storeNum ? ownStore : storeInfo;
   const phoneNumber = getPhoneNumber(store.phone);
   const { bottom } = useSafeAreaInsets();

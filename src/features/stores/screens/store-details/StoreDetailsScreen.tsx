@@ -33,16 +33,16 @@ import { StoreDetailsHeader } from './StoreDetailsHeader';
 
 const picture: ImageRequireSource = require('../../../../../assets/images/stores/StoreDetailsImage.png');
 const PICTURE_HEIGHT = 275;
-/** The card covers the lower edge of the picture. */
+/** The card overlaps the picture's lower edge. */
 const CARD_TOP = 225;
 const TAB_BAR_HEIGHT = 56;
-/** How far one scrolls until the header is a usual one, and where it changes its colours. */
+/** Scroll offsets at which the header becomes opaque, and at which its colors change. */
 const HEADER_FADE = 100;
 const HEADER_SWITCH = 50;
 
 type StoreDetailsScreenProps = Pick<InnerScreenProps<StoreRoutes, 'StoreDetails'>, 'navigation'>;
 
-/** Follows the scroll view without the screen's own logic, but for the moment when the header changes. */
+/** The animation runs on the native side. The screen renders again only when the header's colors change. */
 function useHeader() {
   const [offset] = useState(() => new Animated.Value(0));
   const [isClickable, setClickable] = useState(false);
@@ -59,7 +59,7 @@ function useHeader() {
   return { onScroll, header: { animatedValue, isClickable } };
 }
 
-/** The customer's store, with what it offers. */
+/** The preferred store, with its hours and services. */
 export function StoreDetailsScreen({ navigation }: StoreDetailsScreenProps) {
   const store = useAppSelector(getPreferredStore);
   const isLoading = useIsCustomerLoading() && !store;
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     left: 0,
     width: '100%',
     resizeMode: 'cover',
-    // The header above it is white, also while the picture is on its way.
+    // Keeps the white header readable while the picture loads.
     backgroundColor: colors.black,
   },
   card: { marginTop: 0 },

@@ -8,7 +8,6 @@ interface StoreMenuProps {
   navigation: { navigate: (route: 'StoreDetailsInfo', params: { storeInfo: StoreRecord }) => void };
 }
 
-/** What can be done with one store of the list. */
 export const StoreMenu = ({ store, onClose, navigation }: StoreMenuProps) => (
   <ActionMenu
     title={store.address}

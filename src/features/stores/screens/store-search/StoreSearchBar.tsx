@@ -9,12 +9,12 @@ import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { useValueAfterPress } from '@/platform/press';
 import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
 
-/** Finds stores around a place that is typed, or around the phone. */
+/** Searches for stores near a typed place or near the phone. */
 export function StoreSearchBar(props: StoreSearchBarProps) {
   const bar = useSearchBar(props);
   const [locate] = useOneAtATime();
   const { growth, onLayout } = useFittingFontScale(bar.placeholder, 16);
-  // Pressing a button takes the focus from the field, which must not swap the button meanwhile.
+  // A press on a button first moves the focus out of the field, and must not swap the button before the press ends.
   const isClearMode = useValueAfterPress(bar.isClearMode);
   const error = useValueAfterPress(bar.error);
   useSpokenAlert(error);
@@ -82,12 +82,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray1,
   },
   focusedBox: { borderColor: colors.gray5 },
-  // A browser's own frame would stand inside the box.
+  // Removes the browser's focus outline inside the box.
   input: {
     flex: 1,
     minWidth: 0,
     height: 46,
-    // A phone has one of its own, which cuts off larger letters.
+    // Android's default padding cuts off large letters.
     paddingVertical: 0,
     paddingHorizontal: 8,
     outlineStyle: 'solid',

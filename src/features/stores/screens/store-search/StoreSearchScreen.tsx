@@ -53,12 +53,12 @@ const SectionHeader = ({ title }: { title: string }) => (
   </View>
 );
 
-/** Here the customer chooses the store whose prices and stock they see. */
+/** The list for choosing the preferred store, whose prices and stock the customer sees. */
 export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRoutes, 'StoreSearch'>) {
   const preferredStore = useAppSelector(getPreferredStore);
   const search = useStoreSearch();
   const { selectedStore, setSelectedStore, searchText } = search;
-  // A link may open the list before it is known whether the customer has a store.
+  // A link may open the list before the preferred store has loaded.
   const isStarting = useIsCustomerLoading() && !preferredStore && !search.stores && !search.failure;
   const isSearching = search.isSearching || isStarting;
   const { selectStore, busyStore } = useSelectStore(navigation);

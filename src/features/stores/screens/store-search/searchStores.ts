@@ -6,18 +6,17 @@ import type { Position } from '@/platform/geolocation/types';
 import { fetchStoresBySearchText } from '../../api/storeApi';
 import type { StoreRecord } from '../../state/storeRecords';
 
-/** How a store was searched for. */
+/** The ways to search for a store, for analytics. */
 export const TEXT_SEARCH_ANALYTICS = 'Type to Search';
 export const LOCATION_SEARCH_ANALYTICS = 'Use My Location';
 
-/** Why a search has no answer. */
 export interface SearchFailure {
   message: string;
-  /** Absent when another try would end the same way. */
+  /** Undefined when another try would fail, too. */
   retry?: () => void;
 }
 
-/** What a search tells its screen. Nobody listens any more once a newer one has begun. */
+/** Callbacks for the state of a search. They do nothing once a newer search has started. */
 export interface StoreSearch {
   updateSearchText: (text: string) => void;
   updateSearchList: (stores: StoreRecord[]) => void;
@@ -49,7 +48,7 @@ export async function searchByText(onStartSearch: () => StoreSearch, place: stri
     updateSearchList(await fetchStoresBySearchText(query));
   } catch (failure) {
     trackAnalyticsError(TEXT_SEARCH_ANALYTICS, (failure as Error).message || String(failure), query);
-    // A place that the locator doesn't know has no stores, and won't have any at another try.
+    // The locator rejects an unknown place. That is an empty result, and another try wouldn't help.
     if (isRejection((failure as Error).cause)) return;
     onFailure({ message: getErrorText(failure), retry: () => void searchByText(onStartSearch, place) });
   } finally {
@@ -57,14 +56,14 @@ export async function searchByText(onStartSearch: () => StoreSearch, place: stri
   }
 }
 
-/** Whether the app may use the phone's position. Doesn't ask. */
+/** Returns whether the app may use the phone's location, without asking the customer. */
 export const checkAndroidLocationPermission = (): Promise<boolean> => hasPermission().catch(() => false);
 
-/** Asks the customer whether the app may use it. */
+/** Asks the customer for the permission. */
 export const requestAndroidLocationPermission = (): Promise<boolean> =>
   requestPermission().catch(() => false);
 
-/** Where the phone is. Rejects when that can't be found out. */
+/** Rejects when the phone's position can't be determined. */
 export const getCurrentPosition = (): Promise<Position> => findPosition();
 
 export const hasLocationPermission = requestAndroidLocationPermission;
@@ -72,7 +71,7 @@ export const hasLocationPermission = requestAndroidLocationPermission;
 const NO_POSITION =
   "We couldn't find out where you are. Check that your phone's location is on, or enter a city, state or Zip Code.";
 
-/** Searches the stores around the phone. Never rejects: `onFailure` is told what the customer can read. */
+/** Searches for stores near the phone. Never rejects: `onFailure` gets a message for the customer. */
 export async function locationSearch(
   setSearchText: (text: string) => void,
   setLoading: (isLoading: boolean) => void,

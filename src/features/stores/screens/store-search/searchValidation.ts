@@ -1,6 +1,6 @@
 const INVALID_CHARACTERS = /[!"#$%&'()*+/:;<=>?@[\\\]^{|}]/;
 
-/** What is wrong with a place that the customer typed. */
+/** Returns the error for a typed place, or undefined. */
 export function searchValidation(text: string): string | undefined {
   if (!text) return 'This is a required field';
   if (INVALID_CHARACTERS.test(text) || /^\s+$/.test(text)) return 'Please remove invalid characters';

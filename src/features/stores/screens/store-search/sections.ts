@@ -5,7 +5,7 @@ export const YOUR_STORE = 'Your Store';
 
 const isSame = (one: StoreRecord, other: StoreRecord) => one.storeNum === other.storeNum;
 
-/** The customer's own store, as far away as the others are counted from. */
+/** The preferred store, with its distance from the place that was searched for. */
 export const getOwnStore = (stores: StoreRecord[] = [], preferredStore: StoreRecord | null) =>
   preferredStore && {
     ...preferredStore,
@@ -13,8 +13,9 @@ export const getOwnStore = (stores: StoreRecord[] = [], preferredStore: StoreRec
   };
 
 /**
- * What was found, without the customer's own store where that comes first. Elsewhere it says the same as on top: more is
- * known of it than a search tells, such as whether it is open by its own clock.
+ * The search results. The preferred store is left out if it comes first, because it is at the top of the screen
+ * already. Further down, its record replaces the found one: it knows more, such as whether the store is open in its own
+ * time zone.
  */
 export function getShownStores(stores: StoreRecord[] = [], ownStore: StoreRecord | null) {
   if (!ownStore) return stores;

@@ -16,7 +16,7 @@ import { searchValidation } from './searchValidation';
 
 const LOCATION_NOTICE =
   'Kestrova uses your location to find your local store for item pricing and item availability';
-const LOCATION_REFUSED =
+const LOCATION_DENIED =
   'Kestrova may not use your location. Allow it in the settings, or enter a city, state or Zip Code.';
 
 async function explainLocation(): Promise<void> {
@@ -26,11 +26,11 @@ async function explainLocation(): Promise<void> {
 }
 
 export interface StoreSearchBarProps {
-  /** Called just before a search, which tells what comes of it. */
+  /** Called just before a search. Returns the callbacks for its state. */
   onStartSearch: () => StoreSearch;
 }
 
-/** The field in which the customer types a place, and its searches. */
+/** The state of the search field, and the searches that it starts. */
 export function useSearchBar({ onStartSearch }: StoreSearchBarProps) {
   const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
@@ -57,7 +57,7 @@ export function useSearchBar({ onStartSearch }: StoreSearchBarProps) {
     if (!isAllowed) {
       setLoading(false);
       updateSearchList([]);
-      return onFailure({ message: LOCATION_REFUSED });
+      return onFailure({ message: LOCATION_DENIED });
     }
     await locationSearch(updateSearchText, setLoading, updateSearchList, (message) =>
       onFailure({ message, retry: () => void searchByLocation() }),
@@ -77,7 +77,7 @@ export function useSearchBar({ onStartSearch }: StoreSearchBarProps) {
     clear: () => {
       setText('');
       setError(undefined);
-      // In a browser the press has taken the focus.
+      // In a browser, the press has moved the focus to the button.
       openKeyboard(input.current);
     },
     onFocus: () => {

@@ -8,9 +8,9 @@ import type { StoreRecord } from '../../state/storeRecords';
 import { getPreferredStore, isStoreChosen } from '../../state/storesSlice';
 import type { SearchFailure, StoreSearch } from './searchStores';
 
-/** The stores that the customer looks for. At first, those around the one that they have. */
+/** The state of the store search. It starts with the stores near the preferred one. */
 export function useStoreSearch() {
-  /** What was typed, or the label of the phone's position. */
+  /** The typed text, or a label with the phone's position. */
   const [searchText, setSearchText] = useState('');
   const [stores, setStores] = useState<StoreRecord[]>();
   const [isSearching, setSearching] = useState(false);
@@ -49,7 +49,7 @@ export function useStoreSearch() {
       setLoading(false);
     }
   };
-  // A link may open the list before the customer's store is known.
+  // A link may open the list before the preferred store has loaded.
   const hasStore = useAppSelector(isStoreChosen);
   const open = useEffectEvent(() => {
     if (!stores && !isSearching) void searchAroundStore();

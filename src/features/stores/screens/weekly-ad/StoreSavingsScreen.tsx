@@ -17,14 +17,14 @@ interface StoreSavingsScreenProps {
   route: { params?: { currentTab?: BrowsingTab } };
 }
 
-/** The weekly ad of the customer's store. */
+/** The weekly ad of the preferred store. */
 export function StoreSavingsScreen({ navigation, route }: StoreSavingsScreenProps) {
   const storeRef = useAppSelector(getStoreId);
-  // A link may open the ad before the customer's store is known.
+  // A link may open the ad before the preferred store has loaded.
   const isStarting = useIsShoppingLoading() && !storeRef;
   const [isMissing, setIsMissing] = useState(false);
   useCurrentScreenOnReturn(SCREENS.Circular);
-  // With another store it loads anew, also below what it has led to.
+  // When the store changes, the ad loads again, even while another screen covers it.
   const reportView = () => {
     if (navigation.isFocused()) void trackScreen(SCREENS.Circular);
   };

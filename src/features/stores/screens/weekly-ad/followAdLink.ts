@@ -15,14 +15,17 @@ export interface AdNavigation {
 const SYSTEM_LINK = /^(tel|mailto|maps|geo|sms):/;
 const productFindingMethod = ProductFindingMethod.Circular;
 
-/** Opens the shelf that a campaign is about, unless the customer has left the ad meanwhile. */
+/** Opens the shelf of a campaign, unless the customer has left the ad meanwhile. */
 export async function fetchPageTypeAndNavigate(path: string, navigation: AdNavigation): Promise<void> {
   const { redirectUrl } = await fetchPageType(path);
   if (!navigation.isFocused()) return;
   navigation.navigate('Shelf', { seoUrl: redirectUrl || path, title: '', productFindingMethod });
 }
 
-/** Opens a link of the weekly ad in the app where that has a screen for it. Answers whether the ad itself may go there. */
+/**
+ * Opens a link of the weekly ad in the app if there is a screen for it. Returns true if the web view should load the
+ * link instead.
+ */
 export function followAdLink(url: string, navigation: AdNavigation, currentTab?: BrowsingTab): boolean {
   const { pathname: path, search, searchParams } = new URL(url);
   if (PDP_URL_REGEX.test(url)) {
@@ -34,7 +37,7 @@ export function followAdLink(url: string, navigation: AdNavigation, currentTab?:
   } else if (search.includes('intcmp')) {
     void fetchPageTypeAndNavigate(path, navigation);
   } else if (SYSTEM_LINK.test(url)) {
-    // Without a program for it the link does nothing.
+    // The link does nothing if no app on the phone can open it.
     openUrl(url).catch(() => {});
   } else return true;
   return false;

@@ -1,13 +1,13 @@
 import { REQUEST_TIMEOUT_MS } from '@/core/withTimeout';
 import { buildEnvironment } from '@/platform/environment';
 
-/** Whatever else the back end may send as a number must not become part of the script. */
+/** Allows only digits into the script, whatever the back end sends. */
 const writeNumber = (storeRef: string) => (/^\d+$/.test(storeRef) ? String(Number(storeRef)) : "''");
 
-/** What the page tells when the platform couldn't be had, and it stays empty. */
+/** The page posts this message when the ad couldn't be loaded. */
 export const AD_MISSING = 'ad missing';
 
-/** A page into which the weekly ad's platform draws the ad of a store. */
+/** The HTML page that shows a store's weekly ad. A script of the ad's vendor fills it. */
 export const getStoreSavingsTemplate = (storeRef = ''): string => `<!DOCTYPE html>
 <html lang="en-US">
   <head>

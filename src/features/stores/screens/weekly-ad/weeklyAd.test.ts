@@ -23,7 +23,7 @@ test.each<[string, unknown[] | boolean]>([
   [`${site}/moved?intcmp=ad`, ['Shelf', { seoUrl: '/new', title: '', productFindingMethod }]],
   [`${site}/intcmp/faqs`, true],
   ['tel:4025550142', false],
-])('%s in the ad', async (url, outcome) => {
+])('a press on %s in the ad', async (url, outcome) => {
   const navigate = jest.fn();
   const mayLoad = followAdLink(url, { navigate, isFocused: () => true }, 'HomeTab');
   await jest.advanceTimersByTimeAsync(0);
@@ -32,7 +32,7 @@ test.each<[string, unknown[] | boolean]>([
   expect(openUrl).toHaveBeenCalledTimes(url.startsWith('tel:') ? 1 : 0);
 });
 
-test('nothing but a number gets into the page’s script', () => {
+test('only digits get into the page’s script', () => {
   expect(getStoreSavingsTemplate('0912')).toContain('storeRef: 912,');
   expect(getStoreSavingsTemplate('1});alert(1')).toContain("storeRef: '',");
 });
