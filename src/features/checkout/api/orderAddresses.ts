@@ -58,7 +58,7 @@ export const withWalletAddresses = <Result>(
   send: () => Promise<Result>,
 ): Promise<Result> =>
   enqueue(async () => {
-    // If own addresses are saved already, the order may still have those of an earlier wallet payment.
+    // Addresses that are already saved stay, because the order may still have those of an earlier wallet payment.
     if (!(await ownAddresses.load())) await ownAddresses.save(getAddresses(order));
     return send();
   });
@@ -98,7 +98,7 @@ async function readAddresses() {
 }
 
 /**
- * Gives the open order the customer's own addresses again, after a wallet has changed them. Call this also after a
+ * Gives the open order the customer's own addresses again, after a wallet has changed them. Also call this after a
  * profile change, with the old address of the profile as `before`. An address that the customer never gave is filled in
  * from the profile. If this fails, the next checkout tries again.
  */
@@ -110,11 +110,11 @@ export const restoreOwnAddresses = (before = getHomeAddress()): Promise<void> =>
     const customer = guardCustomer();
     const current = await readAddresses();
     if (customer.hasChanged()) return;
-    // The cart is empty when another phone has bought or cleared it. The saved addresses are outdated then, but the
-    // next order may have got the wallet's.
+    // If the cart is empty, another phone has bought or cleared it, and the saved addresses are outdated. The next
+    // order may still have the wallet's addresses, so it gets the one from the profile.
     const known = current?.isEmpty ? saved && current : (saved ?? current);
     if (!known) return;
-    // The cart omits an address that none of its parts needs, but the order keeps it for the next part.
+    // The cart omits an address that it doesn't need now, but the order keeps it. So a missing one is set, too.
     const update = (address: CheckoutAddress) =>
       addressIsAvailable(address) ? applyProfileChange(address, before, home) : home;
     const own = { shipping: update(known.shipping), billing: update(known.billing) };

@@ -92,8 +92,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
         const result = await send();
         await options.onSent?.();
         if (result === true) options.onSuccess();
-        // The question comes after `onSent`, because its answer starts another run, which `runOne` ignores while this
-        // one lasts.
+        // The question comes last, because its answer starts another run, which `runOne` ignores while this one lasts.
         else if (result) setQuestion(result);
       });
     return options.changeOrder ? options.changeOrder(change) : change();

@@ -13,24 +13,24 @@ const SLIDE_MS = 1200;
 const labels = { number: 'Card Number', exp: 'Exp. MM/YY', cvv: 'CVV' };
 
 /** At 0, only the number is shown. At 1, date and CVV are shown beside its last digits. */
-function useSlide(isSlid: boolean) {
-  const [slide] = useState(() => new Animated.Value(isSlid ? 1 : 0));
+function useSlide(showsDetails: boolean) {
+  const [slide] = useState(() => new Animated.Value(showsDetails ? 1 : 0));
   useEffect(() => {
     Animated.timing(slide, {
-      toValue: isSlid ? 1 : 0,
+      toValue: showsDetails ? 1 : 0,
       duration: isMotionReduced() ? 0 : SLIDE_MS,
       easing: Easing.out(Easing.exp),
       useNativeDriver: hasNativeDriver,
     }).start();
-  }, [slide, isSlid]);
+  }, [slide, showsDetails]);
   return slide;
 }
 
 /** The card data in one field: first the number, then date and CVV beside its last digits. */
 export function CreditCardInput(props: CreditCardInputProps) {
-  const { type, focused, isSlid, error, hintId, progress, number, date, code } = useCardFields(props);
+  const { type, focused, showsDetails, error, hintId, progress, number, date, cvv } = useCardFields(props);
   const [hiddenWidth, setHiddenWidth] = useState(0);
-  const slide = useSlide(isSlid);
+  const slide = useSlide(showsDetails);
   const isAmex = type === 'AMERICANEXPRESS';
 
   return (
@@ -66,7 +66,7 @@ export function CreditCardInput(props: CreditCardInputProps) {
             />
           </Animated.View>
           <Animated.View
-            style={[styles.details, { opacity: slide, pointerEvents: isSlid ? 'auto' : 'none' }]}
+            style={[styles.details, { opacity: slide, pointerEvents: showsDetails ? 'auto' : 'none' }]}
           >
             <MaskedInput
               {...date}
@@ -81,7 +81,7 @@ export function CreditCardInput(props: CreditCardInputProps) {
               style={[styles.input, styles.digits, styles.date]}
             />
             <MaskedInput
-              {...code}
+              {...cvv}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
               testID="cc-csc"
               aria-label="Security Code"
@@ -90,7 +90,7 @@ export function CreditCardInput(props: CreditCardInputProps) {
               keyboardType="number-pad"
               returnKeyType="done"
               autoComplete="cc-csc"
-              style={[styles.input, styles.digits, styles.code]}
+              style={[styles.input, styles.digits, styles.cvv]}
             />
           </Animated.View>
         </View>
@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   },
   date: { flex: 1, minWidth: 0 },
   // The field reaches to the border, so that its last digit is easy to tap.
-  code: { width: 60, paddingRight: 16, textAlign: 'right' },
+  cvv: { width: 60, paddingRight: 16, textAlign: 'right' },
   hint: { marginLeft: 16, marginVertical: 4, fontSize: 10, lineHeight: 16, color: colors.stateRed },
 });

@@ -44,22 +44,21 @@ export function useCardFields({
 }: CreditCardInputProps) {
   const [focused, setFocused] = useState<CardField>();
   const dateInput = useRef<TextInput>(null);
-  const codeInput = useRef<TextInput>(null);
+  const cvvInput = useRef<TextInput>(null);
   const { progress, moveLabel } = useLabelProgress(cardNumber);
   const hintId = useId();
   const error = useValueAfterPress(focused ? errors[focused] : errors.number || errors.exp || errors.cvv);
 
   const type = getCardType(cardNumber);
-  const findError = createValidators(availableCards, type);
+  const getError = createValidators(availableCards, type);
   const validate = (field: CardField, text: string) =>
-    setErrors((others) => ({ ...others, [field]: findError[field](text) }));
-  const isAccepted = !findError.number(cardNumber);
+    setErrors((others) => ({ ...others, [field]: getError[field](text) }));
+  const isAccepted = !getError.number(cardNumber);
 
   // On a slow phone, the customer may type on before the next field has the focus. `rest` has these digits.
   function changeNumber(text: string, rest: string) {
     onChangeCreditCardText(text);
-    if (rest && !expirationDate && !findError.number(text))
-      onExpirationDateChange(applyMask(rest, DATE_MASK));
+    if (rest && !expirationDate && !getError.number(text)) onExpirationDateChange(applyMask(rest, DATE_MASK));
     if (text === cardNumber) return;
     if (isAccepted) {
       // Another card has another date and CVV.
@@ -68,19 +67,19 @@ export function useCardFields({
       setErrors(({ number }) => ({ ...noErrors, number }));
     }
     if (hasAllDigits(text)) validate('number', text);
-    if (!findError.number(text)) dateInput.current?.focus();
+    if (!getError.number(text)) dateInput.current?.focus();
   }
   function changeDate(text: string, rest: string) {
     onExpirationDateChange(text);
-    if (rest && !cvv && !findError.exp(text)) onChangeCVV(rest);
+    if (rest && !cvv && !getError.exp(text)) onChangeCVV(rest);
     if (text.length === DATE_MASK.length) validate('exp', text);
     // If the customer deletes the slash, the mask puts it back. The focus must stay, so that they can delete the digits
     // before it.
-    if (text !== expirationDate && !findError.exp(text)) codeInput.current?.focus();
+    if (text !== expirationDate && !getError.exp(text)) cvvInput.current?.focus();
   }
-  function changeCode(text: string) {
+  function changeCvv(text: string) {
     onChangeCVV(text);
-    if (!findError.cvv(text)) validate('cvv', text);
+    if (!getError.cvv(text)) validate('cvv', text);
   }
 
   const getField = (field: CardField, getMask: (text: string) => string) => ({
@@ -105,7 +104,7 @@ export function useCardFields({
     type,
     focused,
     /** Date and CVV are shown beside the last digits of the number. */
-    isSlid: isAccepted && focused !== 'number',
+    showsDetails: isAccepted && focused !== 'number',
     error,
     hintId,
     progress,
@@ -123,12 +122,12 @@ export function useCardFields({
       value: expirationDate,
       onChangeText: changeDate,
     },
-    code: {
+    cvv: {
       ...getField('cvv', () => CVV_MASK),
       ...detailFieldProps,
-      ref: codeInput,
+      ref: cvvInput,
       value: cvv,
-      onChangeText: changeCode,
+      onChangeText: changeCvv,
     },
   };
 }

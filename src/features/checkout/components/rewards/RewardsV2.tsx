@@ -24,9 +24,9 @@ export function RewardsV2({ rewardsId, rewardsLinkingId, onChange }: RewardsV2Pr
   const navigation = useNavigation();
   // The cart has already loaded this. If the section appeared late, or disappeared after a failure, the card fields
   // below would move.
-  const known = useAppSelector(rewardsEligibilitySelector);
+  const cached = useAppSelector(rewardsEligibilitySelector);
   const { data } = useFetch({ queryFn: getRewardsEligibility });
-  const earned = data ?? known;
+  const earned = data ?? cached;
   if (!earned?.eligibility) return null;
 
   const isApplied = !!rewardsId || !!rewardsLinkingId;

@@ -27,7 +27,7 @@ function useHasSeparateBilling(): boolean {
 /** The first step of the checkout: the shipping address, or the billing address if everything is picked up. */
 export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRoutes, 'AddressScreen'>) {
   const root = useNavigation();
-  const { isOnlyBOPUS = false, expressPaymentType, payPalData, ...known } = route.params ?? {};
+  const { isOnlyBOPUS = false, expressPaymentType, payPalData, ...formParams } = route.params ?? {};
   const hasSeparateBilling = useHasSeparateBilling();
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
@@ -41,9 +41,9 @@ export function AddressScreen({ route, navigation }: StackScreenProps<CheckoutRo
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 48 }]}
       >
-        {!known.initialAddress && <HomeAddressFailure />}
+        {!formParams.initialAddress && <HomeAddressFailure />}
         <AddressFormContent
-          {...known}
+          {...formParams}
           navigation={root}
           isBilling={isOnlyBOPUS}
           updateBillingWithShipping={!hasSeparateBilling}

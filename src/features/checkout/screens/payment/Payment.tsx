@@ -32,9 +32,9 @@ import { useRewardsEntry } from './useRewardsEntry';
 
 /** The last step of the checkout, with the whole order and its payment. */
 export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 'PaymentScreen'>) {
-  const { isOnlyBOPUS = false, ...given } = route.params ?? {};
+  const { isOnlyBOPUS = false, ...initialApproval } = route.params ?? {};
   /** A wallet's approval from the cart works only once. After a failure, all payment methods are offered. */
-  const [approval, setApproval] = useState<PaymentRouteParams>(given);
+  const [approval, setApproval] = useState<PaymentRouteParams>(initialApproval);
   const { expressPaymentType, googlePayData } = approval;
   const isExpressGooglePay = expressPaymentType === ExpressPayments.GooglePay;
   const sheets = useRef<OrderSheetsHandle>(null);
