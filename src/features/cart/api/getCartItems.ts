@@ -57,8 +57,8 @@ const hasReadCart = () => {
 };
 
 /**
- * Changes send the new total of a line, so the cart must be known first. It is read if the store has none or a stale
- * one, or with `mustRefresh`. Shows an alert and resolves to false when that fails.
+ * Call this before a change, because a change sends the new total of a line. Reads the cart if it isn't loaded, if it
+ * is stale, or with `mustRefresh`. After a failure, shows an alert and resolves to false.
  */
 export async function ensureCartIsLoaded(mustRefresh = false): Promise<boolean> {
   if (!mustRefresh && hasReadCart() && !isCartStale()) return true;

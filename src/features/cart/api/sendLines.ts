@@ -56,8 +56,8 @@ function storeLine(wanted: WantedLine) {
 }
 
 /**
- * Sends a change of lines, and updates the cart on the phone without reading it: the badge, the buttons of the part and
- * the next change need it at once.
+ * Sends a change of lines, and then updates the cart in the app without reading it again: the badge, the buttons of the
+ * part and the next change need the new values at once.
  */
 export async function sendLines(
   wanted: readonly WantedLine[],

@@ -12,7 +12,7 @@ export interface CartVerification {
   genericError: string;
   /** By the line's id. */
   itemsErrors: Record<string, LineError[]>;
-  /** The back end gave no usable answer. */
+  /** The back end gave no answer, or none about the cart. */
   isUnanswered?: boolean;
 }
 

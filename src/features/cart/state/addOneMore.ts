@@ -5,9 +5,8 @@ import { failedAdds } from './failedAdds';
 import { changeLine } from './lineChanges';
 
 /**
- * Adds one more of a part. Every button that does so uses this. `add` receives the new total and resolves to whether it
- * worked. After a failure, the next press sends the same total again: the first add may have succeeded without an
- * answer.
+ * Adds one more of a part. All buttons use this. `add` receives the new total and resolves to whether it worked. After
+ * a failure, the next press sends the same total again, because the first add may have succeeded without an answer.
  */
 export const addOneMore = (
   skuNumber: string,

@@ -2,7 +2,7 @@ import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { type CartItem, type CartProductGroup, NO_VEHICLE } from './cartRecords';
 
 export interface CartSection {
-  /** Without a key, `SectionList` uses the index, and draws all lines below a removed section from scratch. */
+  /** Without a key, `SectionList` uses the index, and mounts all lines below a removed section again. */
   key: string;
   title: string;
   data: CartItem[];

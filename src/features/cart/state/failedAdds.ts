@@ -9,8 +9,8 @@ interface FailedAdd {
 const failures = new Map<string, FailedAdd>();
 
 /**
- * Adds that the customer has seen fail, by SKU number. An entry goes when a later change of the part succeeds, or when
- * the customer sees the cart.
+ * Adds that the customer has seen fail, by SKU number. An entry is removed when a later change of the part succeeds, or
+ * when the customer sees the cart.
  */
 export const failedAdds = {
   keep: (skuNumber: string, quantity: number) =>

@@ -3,7 +3,7 @@ import type { CartDiscount, CartItem } from './cartRecords';
 
 type Discount = Pick<CartDiscount, 'code' | 'itemCount'>;
 
-/** Says why the promo code of the cart doesn't apply to a line, or that the line has several discounts. */
+/** Says why a promo code in the cart doesn't apply to a line, or that the line has several kinds of discounts. */
 export function getDealMessage(
   { discountsApplied, selectedMethod }: Pick<CartItem, 'discountsApplied' | 'selectedMethod'>,
   promotions: readonly Discount[],

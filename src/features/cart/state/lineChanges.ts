@@ -37,9 +37,9 @@ export async function changeLine<Result>(
   quantity?: number,
 ): Promise<Result | undefined> {
   if (inFlight.has(skuNumber)) return undefined;
-  const before = pending.get(skuNumber);
-  if (before) {
-    await Promise.allSettled([before.sendNow()]);
+  const pendingChange = pending.get(skuNumber);
+  if (pendingChange) {
+    await Promise.allSettled([pendingChange.sendNow()]);
     return changeLine(skuNumber, send, quantity);
   }
   const answer = send();
@@ -54,7 +54,8 @@ export async function changeLine<Result>(
 }
 
 /**
- * Shows a new quantity at once, but sends only the last of several quick changes. It is sent after a request in flight.
+ * Shows a new quantity at once, but sends only the last of several quick changes. If a request for the part is in
+ * flight, the new quantity waits for it.
  */
 export function debounceLineChange(skuNumber: string, quantity: number, send: () => Promise<unknown>): void {
   clearPending(skuNumber);

@@ -60,7 +60,7 @@ export function getLineQuantityError(
   return warning ? { errorMessage: warning, errorItem, isWarning: true } : undefined;
 }
 
-/** By `getLineKey`. */
+/** The keys come from `getLineKey`. */
 export type CartLineErrors = Record<
   string,
   { quantityError?: CartLineError; fulfillmentError?: { errorMessage: string } }

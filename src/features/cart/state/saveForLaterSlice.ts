@@ -26,7 +26,7 @@ export interface SaveForLaterState {
   /** How many items the whole list has; `items` holds the pages loaded so far. */
   count: number;
   items: SavedOrderLineItem[];
-  /** Tells the cart screen to show once that a line was moved to the list. */
+  /** Makes the cart screen confirm once that a line was moved to the list. */
   moveToSFLSuccess?: boolean;
 }
 

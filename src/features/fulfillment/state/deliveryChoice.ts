@@ -3,8 +3,8 @@
  *
  * 1. The customer's own choice holds until stock, store or cart change (`useFulfillmentOption`).
  * 2. Before that, a part in the cart keeps its method there. A new part, or one whose method is no longer available, gets
- *    the configured method. If only the other method has withEnoughStock stock, it gets that one (`getPreferredOption`).
- * 3. Next day and home delivery are shown as one choice: next day while it has withEnoughStock stock for the quantity, else home
+ *    the configured method. If only the other method has enough stock, it gets that one (`getPreferredOption`).
+ * 3. Next day and home delivery are shown as one choice: next day while it has enough stock for the quantity, else home
  *    delivery (`resolveHomeDelivery`). Only the checkout offers both, because one is cheaper. The cart keeps that choice
  *    (`cart/state/lineQuantity.ts`).
  *

@@ -46,7 +46,6 @@ function Badge({ badges }: Pick<ProductReview, 'badges'>) {
   );
 }
 
-/** A review by a customer. */
 export const ReviewItem = memo(({ review }: { review: ProductReview }) => {
   const { rating, badges, userNickname, title, reviewText, photos } = review;
   const { vehicle } = review.additionalFields;

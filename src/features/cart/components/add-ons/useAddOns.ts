@@ -81,7 +81,6 @@ async function addOne(item: CartAddOnItem, quantity: number): Promise<boolean> {
   return true;
 }
 
-/** The actions of the suggested items. */
 export function useAddOns(addMonetateEvent: AddMonetateEvent, snackbarOffset: number) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();

@@ -49,7 +49,6 @@ interface Input extends Pick<ReturnType<typeof useLineProblems>, 'setFailedUpdat
   addMonetateEvent: AddMonetateEvent;
 }
 
-/** The actions of a line of the cart. */
 export function useLineActions({
   showCartAlert,
   addMonetateEvent,
@@ -61,7 +60,7 @@ export function useLineActions({
   return useMemo(() => {
     const updateQuantity = (item: CartItem, quantity: number) =>
       whileLoading(LOADING_TAGS.CART_SCREEN, async () => {
-        // Another quantity removes nothing, and the customer may still be pressing the buttons.
+        // For any other quantity, the focus stays: the customer may still be pressing the button.
         const endRemoval = quantity === 0 ? startRemoval(item) : undefined;
         const failure = await updateItemQuantity({
           ...describeLine(item),

@@ -3,7 +3,7 @@ import { useOrvexSnackbar } from '@/components/kv-mobile-components/hooks/useOrv
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setSaveForLaterState } from '../../state/saveForLaterSlice';
 
-/** Shows a snackbar once after a line was moved to the saved list. */
+/** Shows a snackbar once after a line was moved to the saved list, above the panel at the bottom. */
 export function useSavedConfirmation(marginBottom: number) {
   const dispatch = useAppDispatch();
   const moveToSFLSuccess = useAppSelector((state) => state.saveForLater.moveToSFLSuccess);

@@ -51,7 +51,6 @@ function Product({ item }: { item: SavedOrderLineItem }) {
   );
 }
 
-/** An item of the saved list. */
 export function SaveForLaterItem({ item, addMonetateEvent }: SaveForLaterItemProps) {
   const { skuDisplayName: name } = item;
   const dispatch = useAppDispatch();

@@ -31,7 +31,7 @@ export function formatDeliveryDate(text?: string): string {
     .replace('.', '')
     .replace(/\s+/g, ' ')
     .trim();
-  // The date of a timestamp counts where the part arrives. The phone may be in another time zone.
+  // A timestamp gives the date at the place of delivery. The phone may be in another time zone.
   const day = isTimestamp ? parseDay(text) : parseDayText(dayText);
   const days = day ? daysFromToday(day) : undefined;
   if (days === 0) return 'Today';

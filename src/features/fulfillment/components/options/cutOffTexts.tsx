@@ -21,7 +21,9 @@ function useNow() {
   return now;
 }
 
-/** "Tomorrow, Mar 6th " or "by Fri, Mar 8". The date counts where the part arrives, as in the checkout. */
+/**
+ * Returns "Tomorrow, Mar 6th " or "by Fri, Mar 8". The date is the one at the place of delivery, as in the checkout.
+ */
 function formatDeliveryDay(text: string) {
   const day = parseDay(text);
   if (!day) return undefined;

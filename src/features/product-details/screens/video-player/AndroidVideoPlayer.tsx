@@ -68,7 +68,6 @@ function Player({ videoUri }: { videoUri: string }) {
   );
 }
 
-/** Plays one video of a part. */
 export const AndroidVideoPlayer = ({ route }: StackScreenProps<RootRoutes, 'AndroidVideoScreenModal'>) => (
   <ErrorBoundary renderFailure={() => <ErrorLoadingVideo errorMessage={ERROR_PLAYING_VIDEO} />}>
     <Player videoUri={route.params.videoUri} />

@@ -9,7 +9,6 @@ interface ReviewHeaderProps {
   productUrl: string;
 }
 
-/** The product that is being reviewed. */
 export const ReviewHeader = ({ productName, partNumber, productUrl }: ReviewHeaderProps) => (
   <View style={styles.header}>
     <Title size={2} role="heading">

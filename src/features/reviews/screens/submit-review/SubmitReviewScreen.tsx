@@ -21,7 +21,6 @@ import { ReviewHeader } from './ReviewHeader';
 import { SegmentedControlRow } from './SegmentedControl';
 import { useSubmitReview } from './useSubmitReview';
 
-/** Lets a customer write a review of one part. */
 export function SubmitReviewScreen({ route, navigation }: StackScreenProps<RootRoutes, 'SubmitReviewModal'>) {
   const { name, imageUrl, skuNumber, partNumber } = route.params.productInfo;
   const review = useSubmitReview(skuNumber, () => leaveScreen(navigation));

@@ -15,8 +15,8 @@ import { findBOPUSInCart } from '../../../state/findBOPUSInCart';
 export type CheckoutStart = NavigatorScreenParams<CheckoutRoutes>;
 
 /**
- * Gives the order the addresses of a wallet, and resolves to the first screen of the checkout. Without a screen, the
- * customer has already seen an error.
+ * Gives the order the addresses of a wallet, and resolves to the first screen of the checkout. Resolves to undefined
+ * after an alert.
  */
 export type SetWalletAddresses = () => Promise<CheckoutStart | void>;
 

@@ -32,7 +32,7 @@ async function sendAddresses(
   return postGooglePayAddress(billingAddress, 'billing');
 }
 
-/** Asks for a payment with Google Pay. Resolves to undefined if there is none. Then the customer has seen why. */
+/** Asks for a payment with Google Pay. Resolves to undefined without one, after an alert. */
 export async function payWithGoogle(
   cart: FullCartData,
   showCartAlert: (message: string, title?: string) => void,

@@ -69,7 +69,7 @@ async function payOnPage(
   return () => verifyPayment(page, cart, showCartAlert);
 }
 
-/** Asks for a payment with PayPal. Resolves to undefined if there is none. Then the customer has seen why. */
+/** Asks for a payment with PayPal. Resolves to undefined without one, after an alert. */
 export const payWithPayPal = async (
   cart: FullCartData,
   showCartAlert: ShowCartAlert,

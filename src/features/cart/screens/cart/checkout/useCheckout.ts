@@ -66,7 +66,8 @@ export function useCheckout(
   const navigation = useNavigation();
   const [runOne] = useOneAtATime();
   const [inProgress, setInProgress] = useState<'' | 'Checkout' | ExpressPayments>('');
-  // The cart stays open during the start of a checkout, but not for ever on a dead connection.
+  // During a checkout the cart can't be closed. The overlay has a time limit, so a dead connection doesn't lock the
+  // customer in.
   usePreventRemove(useIsCovered(inProgress === 'Checkout'), () => {});
 
   /** Checks whether the cart can be bought as it is. If not, shows an alert and resolves to undefined. */
