@@ -24,7 +24,7 @@ export const isAvailable = ({ price, availabilityInfo: stock }: CompleteTheJobIt
     (quantity) => quantity > 0,
   );
 
-async function findItems(product: Product): Promise<CompleteTheJobData | null> {
+async function fuzzyFilterItems(product: Product): Promise<CompleteTheJobData | null> {
   // A part that doesn't fit the vehicle belongs to no job on it.
   if (mayNotFit(product.vehicleFitmentLabel)) return null;
   if (!product.fulfillmentOptions?.some(({ available }) => available)) return null;
@@ -44,7 +44,7 @@ export function useCompleteTheJobItems(product?: Product) {
   const shoppingKey = useAppSelector(getShoppingKey);
   return useQuery({
     queryKey: ['complete-the-job', product, shoppingKey],
-    queryFn: () => findItems(product!),
+    queryFn: () => fuzzyFilterItems(product!),
     enabled: useEnabledWhenOnTop(!!isEnabled && !!product),
   });
 }

@@ -19,13 +19,13 @@ import {
   mapYearsResponse,
 } from './catalogueMappers';
 
-/** The lists of the vehicle-catalogue picker, and how it saves a vehicle. */
+/** For the newer picker: loads the choices from the vehicle catalogue and saves a vehicle. */
 
 const { CUSTOMER_TYPE, SALES_CHANNEL, DEFAULT_VEHICLE_TYPE } = YMME_ACES_CONSTANTS;
 
 const retailer = { country: COUNTRY_CODE_USA, customerType: CUSTOMER_TYPE, salesChannel: SALES_CHANNEL };
 
-/** What has been chosen so far. The sub-model is empty when that step was skipped. */
+/** The choices so far. The sub-model is empty if that step was skipped. */
 interface Choices {
   vehicleType?: string;
   vehicleYear: string;
@@ -47,7 +47,7 @@ const toQuery = (choices: Choices) => ({
   preview: false,
 });
 
-/** Asks for the choices of one step, by these parameters in this order. */
+/** Creates the function that loads the choices of a step. The request has `parameters` in this order. */
 const createLookup =
   <Reply>(
     operation: string,
@@ -114,7 +114,7 @@ interface SectionQuery {
   isHolvik: boolean;
 }
 
-/** The choices of one step. Fails when they can't be had. */
+/** Loads the choices of a step. Rejects after a failure. */
 export async function getSectionDataList({
   section,
   ymmeModel: { year = '', makeId = '', modelId = '', subModelId = '' },
@@ -139,12 +139,12 @@ export async function getSectionDataList({
   }
 }
 
-/** The names of the kinds of vehicle. Empty when they can't be had. */
+/** Loads the names of the vehicle types. Empty after a failure. */
 export async function getYmmeAcesVehicleTypes({ isHolvik }: { isHolvik: boolean }): Promise<string[]> {
   try {
     const query = { ...retailer, isHolvikOnlyVehicle: isHolvik, preview: false };
     const types = await getRequest<string[]>(URLBuilderNew.getYmmeAcesTypesUrl(), query);
-    // A reply that is no list fails here, not while it is drawn.
+    // Makes an invalid reply fail here and not during rendering.
     return types.map(String);
   } catch (error) {
     notifyAboutFailure('getYmmeAcesVehicleTypes', error);
@@ -152,7 +152,7 @@ export async function getYmmeAcesVehicleTypes({ isHolvik }: { isHolvik: boolean 
   }
 }
 
-/** Saves the chosen vehicle; the customer then shops for it. Resolves to null when it has failed. */
+/** Adds the chosen vehicle and makes it the default one. Null after a failure. */
 export async function addVehicleToAccount({
   ymmeModel,
   vehicleType = DEFAULT_VEHICLE_TYPE,

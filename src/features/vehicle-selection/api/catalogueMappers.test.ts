@@ -1,6 +1,6 @@
 import { mapMakesResponse, mapModelsResponse, mapVehiclePayload } from './catalogueMappers';
 
-test('makes and models are sorted by name in the groups that they came in', () => {
+test('makes and models are sorted by name within their groups', () => {
   const makes = [
     { makeId: 7, makeName: 'ford' },
     { makeId: 3, makeName: 'Acura' },
@@ -27,7 +27,7 @@ test('makes and models are sorted by name in the groups that they came in', () =
   expect([mapMakesResponse(null), mapModelsResponse({})]).toEqual([[], []]);
 });
 
-test('what the customer left open is not sent', () => {
+test('skipped attributes are not sent', () => {
   const ymmeModel = { year: '2013', make: 'Volkswagen', makeId: '57', modelId: '5701', vehicleTypeId: 5 };
   expect(JSON.parse(JSON.stringify(mapVehiclePayload({ ymmeModel, vehicleType: 'Car & Truck' })))).toEqual({
     acesVehicleAttributes: {

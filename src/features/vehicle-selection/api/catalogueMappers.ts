@@ -10,7 +10,7 @@ import type {
   YearsReply,
 } from './wire';
 
-/** By character code, so that the order is the same on every phone. */
+/** Compares by character code, so that the order doesn't depend on the phone's language. */
 export function alphabeticSorting<Entry>(list: readonly Entry[], key: keyof Entry): Entry[] {
   const textOf = (entry: Entry) => String(entry[key]).toLowerCase();
   return [...list].sort(
@@ -18,7 +18,7 @@ export function alphabeticSorting<Entry>(list: readonly Entry[], key: keyof Entr
   );
 }
 
-/** A group without entries is left out. What is popular is listed among all the others as well. */
+/** Leaves out empty groups. Popular entries are also in the group of all entries. */
 const toGroups = <Entry>(
   groups: Record<string, Entry[] | undefined>,
   key: keyof Entry,
@@ -80,7 +80,7 @@ export const mapEnginesResponse = (engines: EngineReply[]): YmmeSection[] => [
 
 const toNumber = (text?: string) => (text ? Number(text) : undefined);
 
-/** What is absent stays out of the JSON. */
+/** Undefined attributes are left out of the JSON. */
 export function mapVehiclePayload({
   ymmeModel,
   vehicleType,

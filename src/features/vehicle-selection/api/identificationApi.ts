@@ -6,7 +6,7 @@ import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 import type { YmmeSection, YmmeSectionItem } from '../state/ymmeRecords';
 import type { IdentificationReplies } from './wire';
 
-/** The older lookups, which the stacked picker lists, and how a vehicle is saved by its catalogue id. */
+/** For the older picker: loads the choices and saves a vehicle by its catalogue id. */
 
 export type YmmeStep = keyof IdentificationReplies;
 
@@ -37,7 +37,7 @@ const steps: {
   },
 };
 
-/** The choices of one step. What isn't chosen yet is sent empty. */
+/** Loads the choices of a step. Attributes that aren't chosen yet are sent as empty texts. */
 export async function getSectionDataList<Step extends YmmeStep>(
   section: Step,
   { year = '', make = '', model = '' }: { year?: string; make?: string; model?: string },
@@ -53,7 +53,7 @@ export async function getSectionDataList<Step extends YmmeStep>(
   }
 }
 
-/** Saves a vehicle; the customer then shops for it. Resolves to null when it has failed. */
+/** Adds the vehicle and makes it the default one. Null after a failure. */
 export async function addVehicleToAccount(vehicleId: string): Promise<VehiclesState | null> {
   try {
     return await changeVehicles(

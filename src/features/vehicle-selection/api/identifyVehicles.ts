@@ -3,13 +3,13 @@ import { getRequest } from '@/core/http/requests';
 import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { IdentifiedVehicleReply } from './wire';
 
-type Mark =
+type Identifier =
   | { vehicleIdentificationNumber: string }
   | { licensePlateNumber: string; licensePlateState: string };
 
-/** The vehicles that a VIN or a licence plate may stand for. The garage stays as it is. */
-export async function identifyVehicles(mark: Mark): Promise<VehicleLookupMatch[]> {
-  const query = { ...defaultRAParams, ...mark };
+/** Finds the vehicles that match a VIN or a license plate. This doesn't change the garage. */
+export async function identifyVehicles(identifier: Identifier): Promise<VehicleLookupMatch[]> {
+  const query = { ...defaultRAParams, ...identifier };
   const matches = await getRequest<IdentifiedVehicleReply[]>(URLBuilderRA.getVINDecoderUrl(), query);
   return matches.map(({ kvVehicleId, vehicleDisplayName }) => ({
     vehicleId: kvVehicleId,

@@ -8,13 +8,13 @@ import type { VehicleLookupMatch } from '@/features/garage/api/vehicleMappers';
 import type { VehicleInfo, VehiclesReply } from '@/features/garage/api/wire';
 import { identifyVehicles } from './identifyVehicles';
 
-const reportPlate = (error: unknown, licensePlate: string, stateCode: string) =>
+const reportLookupError = (error: unknown, licensePlate: string, stateCode: string) =>
   notifyAboutError(`GeneralGetVehiclesByLicensePlate: ${(error as Error).message}`, {
     licensePlate,
     stateCode,
   });
 
-/** The back end also saves the vehicle it finds: only the garage has to be read again. */
+/** The back end also saves the vehicle, so the garage only needs to be read again. */
 export async function getAcesVehiclesByLicensePlate(
   licensePlate: string,
   state: string,
@@ -25,7 +25,7 @@ export async function getAcesVehiclesByLicensePlate(
     const reply = await decodeAndSave(() => getRequest<VehiclesReply>(url, query));
     return required(reply.vehiclesInfo, 'vehicles');
   } catch (error) {
-    reportPlate(error, licensePlate, state);
+    reportLookupError(error, licensePlate, state);
     return null;
   }
 }
@@ -37,7 +37,7 @@ export async function getVehiclesByLicensePlate(
   try {
     return await identifyVehicles({ licensePlateNumber, licensePlateState });
   } catch (error) {
-    reportPlate(error, licensePlateNumber, licensePlateState);
+    reportLookupError(error, licensePlateNumber, licensePlateState);
     return null;
   }
 }

@@ -30,15 +30,15 @@ test.each([
     `${retailer}&year=2013&makeId=57&type=Car & Truck&preview=false&transitionPhase=true&isHolvikOnlyVehicle=false`,
   ],
   ['SubModel', `${retailer}&year=2013&makeId=57&modelId=5701&type=Car & Truck&${end}`],
-  // The sub-model was skipped.
+  // The sub-model step was skipped.
   ['Engine', `${retailer}&year=2013&makeId=57&modelId=5701&subModelId=&type=Car & Truck&${end}`],
-])('the vehicle catalogue is asked for %s', async (section, query) => {
+])('the query to the vehicle catalogue for the step %s', async (section, query) => {
   const ymmeModel = { year: '2013', makeId: '57', modelId: '5701' };
   await catalogue.getSectionDataList({ section, ymmeModel, isTransitionPhase: true, isHolvik: false });
   expect(lastQuery()).toBe(query);
 });
 
-test('the older lookups are asked with what is chosen, and with nothing for the rest', async () => {
+test('the query of the older picker has the choices so far, and empty texts for the rest', async () => {
   const [models] = await identification.getSectionDataList('Model', { year: '2013', make: 'Volkswagen' });
   expect(lastQuery()).toBe(
     'country=USA&salesChannel=ECOMM&customerType=B2C&vehicleYear=2013&vehicleMakeName=Volkswagen&vehicleModelName=',
@@ -49,7 +49,7 @@ test('the older lookups are asked with what is chosen, and with nothing for the 
   });
 });
 
-test('what fails leaves the cookies alone and says so', async () => {
+test('a failed request is reported to its caller and does not change the cookies', async () => {
   const model = { year: '2013', make: 'Volkswagen', makeId: '57', model: 'Jetta', modelId: '5701' };
   const add = () =>
     Promise.all([
@@ -72,15 +72,19 @@ describe.each([true, false])('with the vehicle catalogue flag %s', (useACESEndpo
 
   test.each([
     ['a VIN', JETTA, { vehicles: expect.objectContaining({ length: useACESEndpoints ? 4 : 3 }) }],
-    ['one with a character that the scanner read too much', `I${JETTA}`, { vehicles: expect.anything() }],
+    ['a VIN with an extra first character from the scanner', `I${JETTA}`, { vehicles: expect.anything() }],
     [
-      'one that belongs to no car',
+      'a VIN of no known vehicle',
       '1'.repeat(17),
       { alertMessage: expect.stringContaining('could not find') },
     ],
-    ['too few characters', JETTA.slice(7), { alertMessage: 'Your VIN barcode is invalid.' }],
-    ['other signs', JETTA.replace('X', '-'), { alertMessage: 'Your VIN barcode is invalid.' }],
-  ])('%s is decoded', async (_, vin, result) => {
+    ['a VIN that is too short', JETTA.slice(7), { alertMessage: 'Your VIN barcode is invalid.' }],
+    [
+      'a VIN with an invalid character',
+      JETTA.replace('X', '-'),
+      { alertMessage: 'Your VIN barcode is invalid.' },
+    ],
+  ])('the result for %s', async (_, vin, result) => {
     expect(await decodeVin(vin)).toMatchObject(result);
   });
 });

@@ -12,7 +12,7 @@ import { identifyVehicles } from './identifyVehicles';
 
 export type VehicleMatch = VehicleLookupMatch | VehicleInfo;
 
-/** Vehicles, at least one, or what to tell the customer. */
+/** Either at least one vehicle, or an alert for the customer. */
 export type VinResult = { vehicles: VehicleMatch[] } | { alertTitle: string; alertMessage: string };
 
 function reportAndThrow(error: unknown, vin: string): never {
@@ -28,7 +28,7 @@ export async function getVehiclesByVin(vin: string): Promise<VehicleLookupMatch[
   }
 }
 
-/** The back end also saves the first vehicle it finds: only the garage has to be read again. */
+/** The back end also saves the first vehicle, so the garage only needs to be read again. */
 export async function getAcesVehiclesByVin(vin: string, transitionPhase: boolean): Promise<VehicleInfo[]> {
   try {
     const query = { vin, transitionPhase };
@@ -40,7 +40,7 @@ export async function getAcesVehiclesByVin(vin: string, transitionPhase: boolean
   }
 }
 
-/** Finds the vehicles behind a VIN, typed or scanned. Scanners may read a character in front of it. Never fails. */
+/** Finds the vehicles for a typed or scanned VIN. Some scanners add a character at the front. Never rejects. */
 export async function decodeVin(text: string): Promise<VinResult> {
   const vin = text.length > 17 ? text.slice(1) : text;
   if (!/^[a-zA-Z0-9]{11,17}$/.test(vin)) {

@@ -1,6 +1,6 @@
 import type { CatalogueExtras } from '../state/ymmeRecords';
 
-/** The vehicle catalogue's lists of choices. */
+/** Replies of the vehicle catalogue. */
 export type YearsReply = string[];
 
 export interface MakeReply {
@@ -34,7 +34,7 @@ export interface EngineReply extends Omit<CatalogueExtras, 'vehicleTypeId'> {
   engineName: string;
 }
 
-/** The lists of the older lookups, which know everything but an engine by its name alone. */
+/** Replies for the older picker. Only an engine has an id, all other choices are names. */
 export interface IdentificationReplies {
   Year: { vehicleYear: string }[];
   Make: { vehicleMakeName: string }[];
@@ -42,7 +42,7 @@ export interface IdentificationReplies {
   Engine: { kvVehicleId: string; kvVehicleEngineName: string }[];
 }
 
-/** A vehicle that the older decoder has found. */
+/** A vehicle from the older decoder. */
 export interface IdentifiedVehicleReply {
   kvVehicleId: string;
   vehicleDisplayName: string;

@@ -5,7 +5,7 @@ import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/
 import type { RootRoutes } from '@/navigation/routes';
 import { VehicleResults } from '../components/vehicle-results/VehicleResults';
 
-/** Lets the customer say which vehicle a scanned VIN belongs to. The scanner takes the answer. */
+/** Lets the customer choose one of several vehicles for a scanned VIN. The scanner handles the choice. */
 export function BarcodeScannerBottomSheet({
   navigation,
   route: {

@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => shop.backEnd.stop());
 
-test('the app goes on with the vehicle that the decoder has saved, even if the page header fails', async () => {
+test('the vehicle that the decoder has saved becomes the default one, even if the page header fails', async () => {
   await shop.reset('member with a vehicle and a store');
   store.dispatch(setMonetateFlagsState({ useACESEndpoints: true }));
   await store.dispatch(fetchVehiclesThunk());
@@ -25,7 +25,7 @@ test('the app goes on with the vehicle that the decoder has saved, even if the p
   });
   expect(getDefaultVehicle(store.getState())?.model).toBe('F-150');
 
-  // Nobody is told to shop for a vehicle that the app doesn't know.
+  // The app must not show a vehicle as the default one that it couldn't load.
   shop.backEnd.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles', status: 500 });
   store.dispatch(setVehicleState(initialState));
   expect(await settle(saveFoundVehicle(truck!, details))).toBeNull();

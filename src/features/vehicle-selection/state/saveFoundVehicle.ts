@@ -23,15 +23,12 @@ type Details = Omit<
 >;
 
 export interface FoundVehicle {
-  /** As the decoder calls it, and as the garage does. */
+  /** The decoder's name for the vehicle. `vehicleName` is the garage's name. */
   matchName?: string;
   vehicleName?: string;
 }
 
-/**
- * Makes a vehicle that a VIN or a licence plate led to the one that the customer shops for. Gives nothing when that has
- * failed.
- */
+/** Makes a vehicle found by VIN or license plate the default one. Null after a failure. */
 export async function saveFoundVehicle(match: VehicleMatch, details: Details): Promise<FoundVehicle | null> {
   const hadVehicle = !!getDefaultVehicle(getState());
   const track = (vehicle: Omit<AddVehicleEvent, keyof Details | 'vehicleAddLocation'>) =>
@@ -42,12 +39,13 @@ export async function saveFoundVehicle(match: VehicleMatch, details: Details): P
     });
 
   if (isAcesVinLicensePlateData(match)) {
-    // The decoder of the vehicle catalogue has saved it already, but that of another time may not have.
+    // The newer decoder has already saved the vehicle. If the back end was switched meanwhile, the vehicle may be
+    // missing there.
     if (!isAces()) return null;
     const { year, make, model, engine, vehicleId, vehicleName } = match;
     track(createVehicleData({ year, make, model, engineCylinder: engine, vehicleId }));
     await withTimeout(fetchUserHeaderDetailsData()).catch(() => {});
-    // It never says that it has failed. The app must not go on with the vehicle from before.
+    // `fetchUserHeaderDetailsData` never rejects. If it has failed, the previous vehicle must not stay the default one.
     if (getDefaultVehicle(getState())?.vehicleId !== vehicleId) {
       dispatch(setVehicleState(initialState));
       await dispatch(fetchVehiclesThunk(false));

@@ -6,16 +6,16 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { getItem, removeItem } from '@/core/storage/storage';
 import type { VehiclesState } from '@/features/garage/state/vehiclesSlice';
 
-interface Save {
-  /** What the customer has chosen, for the report. */
+interface SaveOptions {
+  /** The choices, for analytics. */
   choices: object;
   add: () => Promise<VehiclesState | null>;
-  /** The screen that the picker was opened from, when the report shall name it. */
+  /** The screen from which the picker was opened, if the event needs it. */
   openedFrom?: ScreenInfo;
 }
 
-/** How either picker saves a vehicle. Fails when it wasn't added. Analytics relies on the order of the reports. */
-export async function saveYmmeVehicle({ choices, add, openedFrom }: Save): Promise<VehiclesState> {
+/** Saves a vehicle from either picker. Rejects after a failure. Analytics depends on the order of the events. */
+export async function saveYmmeVehicle({ choices, add, openedFrom }: SaveOptions): Promise<VehiclesState> {
   const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
   trackServiceCall('ymme_save_new', 'started');
   const garage = await reportServiceCall('ymme_add_vehicle', add);

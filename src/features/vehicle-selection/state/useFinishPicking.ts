@@ -13,7 +13,7 @@ import { setVehicleState, type VehiclesState } from '@/features/garage/state/veh
 
 const SCREEN_BEFORE = 'preYmmeScreen';
 
-/** While a picker is open, events carry its name. It reports no view of its own. */
+/** Events name the picker as their screen while it is open. The picker doesn't report a screen view. */
 export function enterPicker() {
   setCustomScreenInfo(SCREEN_BEFORE, getCurrentScreen());
   setCurrentScreen(screenDescriptors.YMME);
@@ -24,7 +24,7 @@ export interface PickerNavigation {
   navigate: (route: 'Tab') => void;
 }
 
-/** How both pickers end: the customer shops for the new vehicle, and is back where they were. */
+/** Ends either picker: stores the new garage, shows a message and returns to the previous screen. */
 export function useFinishPicking(navigation: PickerNavigation) {
   const dispatch = useAppDispatch();
   const { showSnackbar } = useOrvexSnackbar();
@@ -32,7 +32,7 @@ export function useFinishPicking(navigation: PickerNavigation) {
   return (garage: VehiclesState, vehicleName: string) => {
     dispatch(setVehicleState(garage));
     setTimeout(() => showSnackbar({ text: getVehicleSnackMessage(vehicleName) }), 300);
-    // Who has opened something else in the meantime stays there.
+    // Doesn't close a screen that the customer has opened meanwhile.
     if (!navigation.isFocused()) return;
     setCurrentScreen(getCustomScreenInfo(SCREEN_BEFORE) as ScreenInfo);
     navigation.navigate('Tab');

@@ -9,23 +9,26 @@ import type { FoundVehicle } from './saveFoundVehicle';
 
 type ModalNavigation = ScreenNavigation & { popToTop: () => void };
 
-interface Adding {
+interface FoundVehiclesOptions {
   save: (match: VehicleMatch) => Promise<FoundVehicle | null>;
-  /** Under which name the customer reads that they now shop for it. */
+  /** Selects the name in the message that follows. */
   shownName: keyof FoundVehicle;
   onFailure: () => void;
 }
 
 /**
- * What comes of a VIN or a licence plate: a single vehicle is added at once, of several the customer chooses one. That
- * closes the screen and the sheet beneath it.
+ * Handles the result of a search by VIN or license plate. A single vehicle is added at once, and of several the
+ * customer chooses one. Afterwards the screen and the sheet below it close.
  */
-export function useFoundVehicles(navigation: ModalNavigation, { save, shownName, onFailure }: Adding) {
+export function useFoundVehicles(
+  navigation: ModalNavigation,
+  { save, shownName, onFailure }: FoundVehiclesOptions,
+) {
   const [matches, setMatches] = useState<VehicleMatch[]>([]);
   const [add, isAdding] = useOneAtATime();
   const { showSnackbar } = useOrvexSnackbar();
 
-  function leaveWith(vehicleName?: string) {
+  function closeWithMessage(vehicleName?: string) {
     leaveScreen(navigation, () => navigation.popToTop());
     if (vehicleName) setTimeout(() => showSnackbar({ text: getVehicleSnackMessage(vehicleName) }), 500);
   }
@@ -34,15 +37,16 @@ export function useFoundVehicles(navigation: ModalNavigation, { save, shownName,
     add(async () => {
       const saved = await save(match);
       if (!saved) return onFailure();
-      leaveWith(saved[shownName]);
+      closeWithMessage(saved[shownName]);
       return stayBusy();
     });
 
-  async function takeFound(found: VehicleMatch[]) {
-    // What the vehicle catalogue has found is in the garage already. Else, who has closed the screen wants none any more.
+  async function handleMatches(found: VehicleMatch[]) {
+    // The newer decoder has already saved the vehicle. With the older one, nothing is added if the customer has closed
+    // the screen.
     const isSaved = isAcesVinLicensePlateData(found[0]!);
     if (!isSaved && !navigation.isFocused()) return undefined;
     return isSaved || found.length === 1 ? addVehicle(found[0]!) : setMatches(found);
   }
-  return { matches, takeFound, addVehicle, isAdding };
+  return { matches, handleMatches, addVehicle, isAdding };
 }

@@ -2,7 +2,7 @@ import { shallowEqual } from 'react-redux';
 import { getMonetateFlags, type MonetateFlags } from '@/core/configuration/monetateFlags';
 import { useAppSelector } from '@/core/store/hooks';
 
-/** One flag of the personalisation service by its name, or several as an object. */
+/** Returns one flag of the personalization service, or an object with several. */
 export function useMonetateFlag<Name extends string>(name: Name): MonetateFlags[Name];
 export function useMonetateFlag<Name extends string>(names: readonly Name[]): Pick<MonetateFlags, Name>;
 export function useMonetateFlag(wanted: string | readonly string[]): unknown {
@@ -16,7 +16,7 @@ export function useMonetateFlag(wanted: string | readonly string[]): unknown {
 
 const flags = ['useACESEndpoints', 'transitionPhase', 'isAcesHolvik'] as const;
 
-/** Whether vehicles come from the vehicle catalogue, and which of them it offers. */
+/** The flags for the vehicle catalogue. */
 export function useYmmeAcesFlags() {
   const { useACESEndpoints, transitionPhase, isAcesHolvik } = useMonetateFlag(flags);
   return { useACESEndpoints, isTransitionPhase: !!transitionPhase, isAcesHolvik: !!isAcesHolvik };

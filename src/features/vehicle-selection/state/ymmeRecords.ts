@@ -1,10 +1,10 @@
 import type { AcesVehicleRequest } from '@/features/garage/api/wire';
 
-/** Year, make, model, engine: what both pickers ask for, step by step. */
+/** "Ymme" stands for year, make, model and engine, the steps of both pickers. */
 
 type CatalogueAttributes = AcesVehicleRequest['acesVehicleAttributes'];
 
-/** What the vehicle catalogue tells of a choice, and wants back when the vehicle is saved. */
+/** Additional data of a choice. The vehicle catalogue needs it when the vehicle is saved. */
 export type CatalogueExtras = Partial<
   Pick<
     CatalogueAttributes,
@@ -14,7 +14,6 @@ export type CatalogueExtras = Partial<
 
 export interface YmmeSectionItem extends CatalogueExtras {
   id: string;
-  /** What the customer sees. */
   title: string;
 }
 
@@ -24,7 +23,7 @@ export interface YmmeSection {
   data: YmmeSectionItem[];
 }
 
-/** What has been chosen in the vehicle-catalogue picker. */
+/** The choices in the newer picker. */
 export interface YmmeModel extends CatalogueExtras {
   year?: string;
   make?: string;

@@ -1,7 +1,7 @@
 import type { ScreenInfo } from '@/analytics/reporting/screenState';
 import type { YmmeStep } from '../api/identificationApi';
 
-/** What has been chosen in the stacked picker. */
+/** The choices in the older picker. */
 export interface YmmeNavigation {
   year?: string;
   make?: string;
@@ -9,16 +9,16 @@ export interface YmmeNavigation {
   model?: string;
   modelId?: string;
   engine?: string;
-  /** The catalogue's id of the vehicle. */
+  /** The catalogue's id of the whole vehicle. */
   engineId?: string;
 }
 
 export interface YmmeStepParams {
   ymmeSection: YmmeStep;
   ymmeNavigationSection: { ymmeNavigation: YmmeNavigation };
-  /** The screen that the picker was opened from. */
+  /** The screen from which the picker was opened. */
   analyticsScreen?: ScreenInfo;
 }
 
-/** The screens of the stacked picker, one a step. */
+/** The screens of the older picker, one for each step. */
 export type YMMERoutes = Record<`YMME${YmmeStep}`, YmmeStepParams>;

@@ -22,7 +22,7 @@ export function useScannedVehicles(
 ) {
   const { showSnackbar } = useOrvexSnackbar();
 
-  function leaveWith(match: VehicleMatch) {
+  function closeWithMessage(match: VehicleMatch) {
     setTimeout(() => {
       // From a VIN scan the customer returns to where they wanted a vehicle.
       leaveScreen(navigation, () => (route.params?.isVinScan ? navigation.popToTop() : navigation.goBack()));
@@ -34,7 +34,7 @@ export function useScannedVehicles(
 
   async function take(match: VehicleMatch) {
     if (!(await addScannedVehicle(match))) return awaitAlert('Kestrova', TRY_AGAIN_LATER);
-    leaveWith(match);
+    closeWithMessage(match);
     return stayBusy();
   }
 

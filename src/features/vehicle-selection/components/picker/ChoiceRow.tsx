@@ -13,7 +13,7 @@ interface ChoiceRowProps {
 export const ChoiceRow = ({ isSelected, disabled, onPress, children }: ChoiceRowProps) => (
   <Pressable
     role="menuitem"
-    // A browser says what is the current entry, a phone what is selected.
+    // Browsers announce `aria-current`, and phones announce the selected state.
     aria-current={isSelected}
     accessibilityState={{ selected: isSelected }}
     disabled={disabled}

@@ -8,13 +8,13 @@ import { describeBy } from '@/components/kv-mobile-components/utilities/describe
 
 interface PickerHeaderProps {
   section: string;
-  /** What has been chosen so far. */
+  /** The choices so far. */
   subtitle: string;
   backButton: ReactNode;
   children: ReactNode;
 }
 
-/** Says what to choose. A screen reader begins there in every section. */
+/** Shows what to choose. Each step moves the focus of screen readers here. */
 export function PickerHeader({ section, subtitle, backButton, children }: PickerHeaderProps) {
   const { top } = useSafeAreaInsets();
   const chosenId = useId();
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     justifyContent: 'center',
     paddingRight: 16,
-    // The focus is for screen readers. Without a style of its own the browser's frame stays white.
+    // The focus is only for screen readers. Without an outline style, browsers ignore the white outline color.
     outlineStyle: 'solid',
     outlineColor: colors.transparent,
   },

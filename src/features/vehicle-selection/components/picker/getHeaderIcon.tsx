@@ -3,7 +3,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors, KVIconList, SharedIcon } from '@/components/kv-mobile-components';
 import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
-/** A cross where going back closes the picker, else an arrow. `name` is what analytics calls the step. */
+/** The first step has a close icon, the others a back arrow. `name` is the step's name in analytics. */
 export const getHeaderIcon = (isFirst: boolean, onPress: () => void, name: string) => (
   <Pressable
     role="button"

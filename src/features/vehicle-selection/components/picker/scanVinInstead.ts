@@ -3,7 +3,10 @@ import { withCameraPermission } from '@/components/kv-mobile-components/utilitie
 import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import type { PickerNavigation } from '../../state/useFinishPicking';
 
-/** Closes the picker, and with it the picker's own navigation, before the scanner opens. */
+/**
+ * The picker closes before the scanner opens, and its navigation object stops working. So the scanner is opened with
+ * the app's own one.
+ */
 export function scanVinInstead(navigation: PickerNavigation) {
   trackEvent('scan_vin_button_click');
   navigation.navigate('Tab');

@@ -18,16 +18,15 @@ export const VehicleResultsList = (props: ComponentProps<typeof VehicleResults>)
 interface LookupScreenProps {
   title: string;
   onClose: () => void;
-  /** Several vehicles that it may be. They take the place of the form for good. */
+  /** If there are several matches, they replace the form for good. */
   matches: VehicleMatch[];
   onSelect: (vehicle: VehicleMatch) => void;
-  /** Then only the toolbar takes presses. */
+  /** While true, only the toolbar can be pressed. */
   isBusy: boolean;
-  /** The form. */
   children: ReactNode;
 }
 
-/** Finds a vehicle by something that the customer types. */
+/** A screen for finding a vehicle by its VIN or license plate. */
 export function LookupScreen({ title, onClose, matches, onSelect, isBusy, children }: LookupScreenProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -58,9 +57,8 @@ export function LookupScreen({ title, onClose, matches, onSelect, isBusy, childr
 }
 
 const styles = StyleSheet.create({
-  // Grows with a longer list.
   panel: { minHeight: 525, paddingBottom: 16, backgroundColor: colors.gray1 },
-  // In a browser a stack's card would grow with a long list.
+  // In a browser, the stack's card would grow with a long list and not scroll.
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   results: { flex: 1, backgroundColor: colors.gray1 },
   busy: { pointerEvents: 'none' },

@@ -9,7 +9,7 @@ interface VehicleResultsProps {
   onPressSelectedVehicle: (vehicle: VehicleMatch) => void;
 }
 
-/** Asks which of several vehicles it is. */
+/** Lets the customer choose one of several matches. */
 export const VehicleResults = ({ vehicleResults, onPressSelectedVehicle }: VehicleResultsProps) => (
   <>
     <View style={styles.header}>

@@ -13,7 +13,7 @@ import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIc
 import type { RootRoutes } from '@/navigation/routes';
 import { ADD_VEHICLE_OPTIONS, AddVehicleOption } from './AddVehicleOption';
 
-/** Asks how the customer wants to add a vehicle. It stays open beneath the way they choose. */
+/** The ways to add a vehicle. This sheet stays open below the screen that the customer chooses. */
 export function AddVehicle({ navigation }: StackScreenProps<RootRoutes, 'AddVehicleBottomSheet'>) {
   const hasCatalogue = useAppSelector(getACESEndpointsEnabled);
   const hasLicensePlates = useAppSelector(addVehicleByLicensePlateEnabled);

@@ -12,27 +12,28 @@ export const ADD_VEHICLE_OPTIONS = {
 } as const;
 type Option = (typeof ADD_VEHICLE_OPTIONS)[keyof typeof ADD_VEHICLE_OPTIONS];
 
-const looks: Record<Option, { title: string; description: string; Icon: ComponentType<{ fill: string }> }> = {
-  ymme: {
-    title: 'Make & Model',
-    description: 'Search by Year, Make, Model and Engine',
-    Icon: VehicleSearchIcon,
-  },
-  typeVin: {
-    title: 'Type VIN Manually',
-    description: 'Input Your Vehicle Information Number',
-    Icon: VinTypeIcon,
-  },
-  vin: { title: 'Scan VIN', description: 'Scan Your Vehicle Information Number', Icon: VinSearchIcon },
-  licensePlate: {
-    title: 'License Plate',
-    description: 'Search by State License Plate',
-    Icon: LicensePlateSearchIcon,
-  },
-};
+const options: Record<Option, { title: string; description: string; Icon: ComponentType<{ fill: string }> }> =
+  {
+    ymme: {
+      title: 'Make & Model',
+      description: 'Search by Year, Make, Model and Engine',
+      Icon: VehicleSearchIcon,
+    },
+    typeVin: {
+      title: 'Type VIN Manually',
+      description: 'Input Your Vehicle Information Number',
+      Icon: VinTypeIcon,
+    },
+    vin: { title: 'Scan VIN', description: 'Scan Your Vehicle Information Number', Icon: VinSearchIcon },
+    licensePlate: {
+      title: 'License Plate',
+      description: 'Search by State License Plate',
+      Icon: LicensePlateSearchIcon,
+    },
+  };
 
 export function AddVehicleOption({ type, onPress }: { type: Option; onPress: () => void }) {
-  const { title, description, Icon } = looks[type];
+  const { title, description, Icon } = options[type];
   return (
     <Pressable
       role="button"

@@ -4,14 +4,14 @@ import { colors } from '@/components/kv-mobile-components';
 import { Definitions } from '@/components/kv-mobile-components/icons/Definitions';
 
 interface CutOutProps {
-  /** What stands in front. */
+  /** The path of the shape in front. */
   shape: string;
-  /** How wide the room around it is. */
+  /** The width of the gap around the shape. */
   gap: number;
   children: ReactNode;
 }
 
-/** Leaves its drawing out around a shape that stands in front of it, whatever colour lies below. */
+/** Cuts a shape and a gap around it out of its children, so that the background shows through. */
 function CutOut({ shape, gap, children }: CutOutProps) {
   const id = useId();
   return (
@@ -58,7 +58,7 @@ const DOTS = [4.2, 7.5, 10.8]
 const HAND =
   'M15 7.6a1.1 1.1 0 0 1 2.2 0v3.8l4.9 1.1a1.9 1.9 0 0 1 1.5 2l-.3 2.6a1.3 1.3 0 0 1-1.3 1.2h-5.3a1.9 1.9 0 0 1-1.4-.6l-3.2-3.4.5-.6a1 1 0 0 1 1-.3l1.4.4Z';
 
-/** White, whatever colour is asked for. */
+/** Always white: it ignores `fill`. */
 export const VinTypeIcon = ({ fill: _fill, ...others }: ComponentProps<typeof Svg>) => (
   <Svg width={25} height={19} viewBox="0 0 25 19" {...others}>
     <CutOut shape={HAND} gap={2.6}>

@@ -13,7 +13,7 @@ import { scanVinInstead } from '../../components/picker/scanVinInstead';
 import type { PickerNavigation } from '../../state/useFinishPicking';
 import type { YmmeModel } from '../../state/ymmeRecords';
 import { VehicleIcon } from './drawings/VehicleIcon';
-import { SlidingPart } from './SlidingPart';
+import { TransitionView } from './TransitionView';
 import { prepareDisplayNameFromYMMEModel } from './state/ymmeChoices';
 
 export const ADD_VEHICLE_CARD_HEIGHT = 320;
@@ -32,8 +32,8 @@ interface AddVehicleCardProps {
 }
 
 /**
- * Leads on without the rest of the questions. For large letters it does without its drawings, and in a low window it is
- * only the buttons: the vehicle's name stands above.
+ * Lets the customer add the vehicle now, or skip an optional step. With large letters the card has no drawings. In a
+ * short window it has only the buttons, because the header shows the vehicle's name.
  */
 export function AddVehicleCard({
   currentSection,
@@ -48,19 +48,19 @@ export function AddVehicleCard({
 }: AddVehicleCardProps) {
   const isShort = useIsShortWindow();
   const isStacked = useIsStacked();
-  const isPlain = isStacked || isShort;
+  const isCompact = isStacked || isShort;
   const { bottom } = useSafeAreaInsets();
   const name = prepareDisplayNameFromYMMEModel(currentYmmeModel);
   useEffect(() => announce(`${OFFER} ${name}`), [name]);
   const button = isStacked ? styles.wideButton : styles.button;
   return (
-    <SlidingPart
+    <TransitionView
       entering={SlideInDown}
       exiting={SlideOutDown}
       onLayout={onLayout}
-      style={[styles.card, isPlain && styles.plainCard, { paddingBottom: bottom + (isPlain ? 12 : 0) }]}
+      style={[styles.card, isCompact && styles.compactCard, { paddingBottom: bottom + (isCompact ? 12 : 0) }]}
     >
-      {!isPlain && (
+      {!isCompact && (
         <View style={styles.ring}>
           <View style={styles.badge}>
             <Icon svg={Checkmark} size={5} color="on-primary" />
@@ -77,7 +77,7 @@ export function AddVehicleCard({
           </Title>
         </View>
       )}
-      {!isPlain && <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />}
+      {!isCompact && <VehicleIcon type={vehicleType} width={110} height={62} color={colors.darkBlack} />}
       <View style={[styles.buttons, isStacked && styles.column]}>
         {shouldShowSkipButton && (
           <Button variant="pill-secondary" onPress={onSkip} style={button} textStyle={styles.label}>
@@ -95,7 +95,7 @@ export function AddVehicleCard({
         </Button>
       </View>
       {!isShort && <Link onPress={() => scanVinInstead(navigation)}>Not sure? Scan your VIN instead.</Link>}
-    </SlidingPart>
+    </TransitionView>
   );
 }
 
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.25)',
   },
-  plainCard: { minHeight: 0, gap: 8, paddingTop: 12 },
+  compactCard: { minHeight: 0, gap: 8, paddingTop: 12 },
   ring: { padding: 5, borderRadius: 22, backgroundColor: KVColors.translucentCheckGreen },
   badge: {
     width: 32,
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'stretch', gap: 12 },
   column: { flexDirection: 'column' },
   wideButton: { height: 44, borderRadius: 22 },
-  // Both fit side by side on a narrow phone.
+  // Small enough for two buttons side by side on a narrow phone.
   button: { flexGrow: 1, flexShrink: 1, maxWidth: 200, height: 44, paddingHorizontal: 8, borderRadius: 22 },
   label: {
     marginLeft: 0,

@@ -2,7 +2,7 @@ import { StyleSheet, TextInput } from 'react-native';
 import { SlideInRight, SlideOutLeft } from 'react-native-reanimated';
 import { colors } from '@/components/kv-mobile-components';
 import { Icon, Search } from '@/design-system';
-import { SlidingPart } from './SlidingPart';
+import { TransitionView } from './TransitionView';
 
 export const SEARCH_BAR_HEIGHT = 45;
 
@@ -10,7 +10,7 @@ interface SearchBarProps {
   placeholder: string;
   searchQuery: string;
   onSearchQueryChange: (text: string) => void;
-  /** The Tab key goes on to the choices: by then only those that were searched for may stand there. */
+  /** Called for the Tab key, which moves the focus to the list. The list must be filtered by then. */
   onFinish: () => void;
   onFocus: () => void;
   onBlur: () => void;
@@ -24,7 +24,7 @@ export const SearchBar = ({
   onFocus,
   onBlur,
 }: SearchBarProps) => (
-  <SlidingPart entering={SlideInRight} exiting={SlideOutLeft} style={styles.row}>
+  <TransitionView entering={SlideInRight} exiting={SlideOutLeft} style={styles.row}>
     <Icon svg={Search} size={8} color="on-secondary" />
     <TextInput
       accessibilityRole="search"
@@ -41,7 +41,7 @@ export const SearchBar = ({
       hitSlop={{ top: 20, bottom: 20, left: 50, right: 20 }}
       style={styles.input}
     />
-  </SlidingPart>
+  </TransitionView>
 );
 
 const styles = StyleSheet.create({

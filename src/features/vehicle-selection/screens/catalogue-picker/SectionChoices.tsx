@@ -8,7 +8,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import type { YmmeModel, YmmeSection } from '../../state/ymmeRecords';
 import { SectionHeader } from './SectionHeader';
 import { SelectionButton } from './SelectionButton';
-import { SlidingPart } from './SlidingPart';
+import { TransitionView } from './TransitionView';
 
 interface SectionChoicesProps {
   section: string;
@@ -17,11 +17,11 @@ interface SectionChoicesProps {
   onSelect: (choice: YmmeModel) => void;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   onEndReached: () => void;
-  /** Room below the last row for what floats over the list. */
+  /** The space below the last row, for the elements that float over the list. */
   freeSpace: number;
 }
 
-/** Memoised: neither a letter that is typed nor the floating button draws a long list anew. */
+/** Memoized, so that typing and the floating button don't render a long list again. */
 export const SectionChoices = memo(function SectionChoices({
   section,
   groups,
@@ -34,7 +34,7 @@ export const SectionChoices = memo(function SectionChoices({
   const keyboardHeight = useKeyboardHeight();
   const isEmpty = groups.every(({ data }) => data.length === 0);
   return (
-    <SlidingPart
+    <TransitionView
       entering={SlideInRight}
       exiting={SlideOutLeft}
       style={[styles.fill, { paddingBottom: keyboardHeight }]}
@@ -43,7 +43,7 @@ export const SectionChoices = memo(function SectionChoices({
         role="menu"
         {...arrowKeys('menuitem')}
         sections={groups}
-        // Engines can share their id.
+        // Several engines may have the same id.
         keyExtractor={({ id, title }, index) => `${section} ${id || title} ${index}`}
         renderItem={({ item }) => (
           <SelectionButton
@@ -69,7 +69,7 @@ export const SectionChoices = memo(function SectionChoices({
         contentContainerStyle={{ paddingBottom: freeSpace }}
         style={styles.fill}
       />
-    </SlidingPart>
+    </TransitionView>
   );
 });
 

@@ -4,7 +4,7 @@ import { Title } from '@/components/kv-mobile-components/typography';
 
 export const SectionHeader = ({ title }: { title: string }) => (
   <View style={styles.strip}>
-    {/* No heading: a menu may hold none. */}
+    {/* Without the heading role, which isn't allowed inside a menu. */}
     <Title>{title}</Title>
   </View>
 );

@@ -6,7 +6,7 @@ import type { YmmeModel, YmmeSectionItem } from '../../state/ymmeRecords';
 import { prepareAcesSectionData } from './state/ymmeChoices';
 
 interface SelectionButtonProps {
-  /** The section. */
+  /** The current section, such as "Make". */
   type: string;
   itemDetails: YmmeSectionItem;
   isSelected: boolean;

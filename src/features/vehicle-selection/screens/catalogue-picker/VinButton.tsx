@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { Barcode, Button } from '@/design-system';
-import { FloatingPlace } from '../../components/picker/FloatingPlace';
+import { FloatingContainer } from '../../components/picker/FloatingContainer';
 import { scanVinInstead } from '../../components/picker/scanVinInstead';
 import type { PickerNavigation } from '../../state/useFinishPicking';
 
@@ -12,7 +12,7 @@ interface VinButtonProps {
 }
 
 export const VinButton = ({ navigation, isVisible, distanceFromBottom }: VinButtonProps) => (
-  <FloatingPlace
+  <FloatingContainer
     isVisible={isVisible}
     distanceFromBottom={distanceFromBottom}
     slideBy={distanceFromBottom * 3}
@@ -29,7 +29,7 @@ export const VinButton = ({ navigation, isVisible, distanceFromBottom }: VinButt
     >
       Scan VIN
     </Button>
-  </FloatingPlace>
+  </FloatingContainer>
 );
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { colors } from '@/components/kv-mobile-components';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
 import { useIsShortWindowWithoutKeyboard } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '../../components/picker/useHiddenOnScroll';
+import { VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '../../components/picker/useHideOnScroll';
 import { ADD_VEHICLE_CARD_HEIGHT, AddVehicleCard } from './AddVehicleCard';
 import { SearchBar } from './SearchBar';
 import { SectionChoices } from './SectionChoices';
@@ -19,10 +19,10 @@ export const LoadingIndicator = () => (
   </View>
 );
 
-/** Window height that has room for some choices beside the card and the floating button. */
-const LOWEST_WITH_BOTH = 800;
+/** From this window height on, the list has enough room beside the card and the floating button. */
+const MIN_HEIGHT_FOR_BOTH = 800;
 
-/** Adds a vehicle of the vehicle catalogue, one question at a time. */
+/** The newer picker: asks for the vehicle step by step, with choices from the vehicle catalogue. */
 export function YmmeScreen(props: YmmeScreenProps) {
   const { navigation } = props;
   const ymme = useYmmeScreen(props);
@@ -44,7 +44,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
 
   return (
     <View style={styles.screen}>
-      {/* Beside the card there are few choices, which need the room. */}
+      {/* In a short window, the choices need the room. Next to the card there are only a few of them anyway. */}
       {!(isShort && hasCard) && (
         <SearchBar
           placeholder={`Search ${currentSection}`}
@@ -66,8 +66,8 @@ export function YmmeScreen(props: YmmeScreenProps) {
       />
       <VinButton
         navigation={navigation}
-        // On a low phone it would hide the choices, and the card leads to the scanner as well.
-        isVisible={vinButton.isVisible && (!hasCard || height >= LOWEST_WITH_BOTH)}
+        // In a short window, the button would cover the choices. The card has a link to the scanner, too.
+        isVisible={vinButton.isVisible && (!hasCard || height >= MIN_HEIGHT_FOR_BOTH)}
         distanceFromBottom={VIN_BUTTON_DISTANCE_FROM_BOTTOM + (cardHeight || bottom)}
       />
       {hasCard && (
@@ -83,7 +83,7 @@ export function YmmeScreen(props: YmmeScreenProps) {
           onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
         />
       )}
-      {/* What is being saved can't be changed any more. */}
+      {/* Covers the choices while the vehicle is being saved. */}
       <Loading isLoading={ymme.savingNewYmme} />
     </View>
   );
@@ -91,6 +91,6 @@ export function YmmeScreen(props: YmmeScreenProps) {
 
 const styles = StyleSheet.create({
   fill: StyleSheet.absoluteFill,
-  // In a browser a stack's card would grow with a long list.
+  // In a browser, the stack's card would grow with a long list and not scroll.
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
 });

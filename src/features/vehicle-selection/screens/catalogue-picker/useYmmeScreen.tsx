@@ -4,22 +4,25 @@ import { useCallback, useEffectEvent, useLayoutEffect, useMemo, useState } from 
 import { useDebouncedState } from '@/components/kv-mobile-components/hooks/useDebouncedState';
 import type { RootRoutes } from '@/navigation/routes';
 import { useBackListener } from '@/platform/back/useBackListener';
-import { useHiddenOnScroll } from '../../components/picker/useHiddenOnScroll';
+import { useHideOnScroll } from '../../components/picker/useHideOnScroll';
 import { EMPTY_SECTION_LIST, type YmmeModel } from '../../state/ymmeRecords';
 import { YmmeNavigationHeader } from './header/YmmeNavigationHeader';
 import type { SectionTitle } from './state/sections';
 import { useYMME } from './state/useYMME';
 import { useYMMEConfig } from './state/useYMMEConfig';
-import { findItems } from './state/ymmeChoices';
+import { fuzzyFilterItems } from './state/ymmeChoices';
 
-/** What the customer types, and the filter, which waits until they pause or finish. Neither counts in another section. */
+/**
+ * The search text of a section, and the debounced text that filters the list. `finishSearch` applies the text at once.
+ * Both are empty in another section.
+ */
 export function useSearch(section: SectionTitle) {
-  const [typed, settled, setTyped] = useDebouncedState({ section, text: '' });
+  const [typed, debounced, setTyped] = useDebouncedState({ section, text: '' });
   const [finished, setFinished] = useState(typed);
   const textOf = (search: typeof typed) => (search.section === section ? search.text : '');
   return {
     searchText: textOf(typed),
-    filterText: textOf(finished === typed ? typed : settled),
+    filterText: textOf(finished === typed ? typed : debounced),
     setSearchText: useCallback((text: string) => setTyped({ section, text }), [section, setTyped]),
     finishSearch: () => setFinished(typed),
   };
@@ -27,16 +30,15 @@ export function useSearch(section: SectionTitle) {
 
 export type YmmeScreenProps = StackScreenProps<RootRoutes, 'YMMEAcesModal'>;
 
-/** The picker's state with the search, the header and the back button around it. */
+/** The picker's state together with the search, the header and the back button. */
 export function useYmmeScreen({ navigation }: YmmeScreenProps) {
   const ymme = useYMME({ navigation });
   const { currentSection, currentYmmeModel, vehicleType, setModel, data = EMPTY_SECTION_LIST } = ymme;
   const { ymmeSections, isSectionOptional } = useYMMEConfig({ vehicleType });
   const { searchText, filterText, setSearchText, finishSearch } = useSearch(currentSection);
-  const vinButton = useHiddenOnScroll(false);
+  const vinButton = useHideOnScroll(false);
   const { show: showVinButton } = vinButton;
-  // Keyboards add a blank to the word that they suggest.
-  const groups = useMemo(() => findItems(data, filterText), [data, filterText]);
+  const groups = useMemo(() => fuzzyFilterItems(data, filterText), [data, filterText]);
 
   const onSectionChange = (section: SectionTitle) => {
     setSearchText('');
@@ -82,7 +84,7 @@ export function useYmmeScreen({ navigation }: YmmeScreenProps) {
     finishSearch,
     vinButton,
     choose,
-    // One that was chosen before is given up again.
+    // Clears a sub-model that was chosen earlier.
     skip: () => choose({ ...currentYmmeModel, subModel: undefined, subModelId: undefined }),
     isOptional: isSectionOptional(currentSection),
   };

@@ -52,7 +52,7 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
     return saved;
   }
 
-  const { matches, takeFound, addVehicle, isAdding } = useFoundVehicles(navigation, {
+  const { matches, handleMatches, addVehicle, isAdding } = useFoundVehicles(navigation, {
     save,
     shownName: 'vehicleName',
     onFailure: () => {
@@ -61,8 +61,8 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
     },
   });
 
-  /** Without an answer, nobody knows whether there is such a vehicle. */
-  function tellNothingFound(plate: string, isAnswered: boolean) {
+  /** `isAnswered` is false after a failure. Then it isn't known whether the vehicle exists. */
+  function showNotFound(plate: string, isAnswered: boolean) {
     trackFailure(NO_VEHICLES_FOUND);
     if (isAnswered) return setErrorMessage(NO_VEHICLES_FOUND);
     notifyAboutError(LOOKUP_FAILED, { licensePlate: plate, state: stateIndex });
@@ -75,7 +75,7 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
       setErrorMessage('');
       const plate = licensePlate.replace(/[^a-zA-Z0-9]/g, '');
       const found = await findVehicles(plate, state);
-      return found?.length ? takeFound(found) : tellNothingFound(plate, !!found);
+      return found?.length ? handleMatches(found) : showNotFound(plate, !!found);
     });
 
   return {

@@ -11,7 +11,7 @@ const header = ({ navigation, route }: StackHeaderProps) => (
   <YmmeNavigationHeader navigation={navigation} route={route} />
 );
 
-/** The older picker: one screen a step, each on top of the one before. */
+/** The older picker. Each step is a screen of its own on the stack. */
 export const YMMENavigator = () => (
   <Stack.Navigator
     {...appStack}

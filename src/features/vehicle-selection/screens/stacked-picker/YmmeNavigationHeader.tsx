@@ -5,7 +5,7 @@ import type { YmmeStepParams } from '../../state/ymmeRoutes';
 import { prepareHeaderSubtitle } from './ymmeChoices';
 import { YmmeSectionBar } from './YmmeSectionBar';
 
-/** The bar of steps only leads back. */
+/** In the bar of steps, only the previous ones can be pressed. */
 export function YmmeNavigationHeader({ navigation, route }: Pick<StackHeaderProps, 'navigation' | 'route'>) {
   const params = route.params as YmmeStepParams;
   const { routes } = navigation.getState();

@@ -9,12 +9,9 @@ import { Button } from '@/design-system';
 import { arrowKeys } from '@/platform/arrow-keys';
 import type { YmmeStep } from '../../api/identificationApi';
 import { ChoiceRow } from '../../components/picker/ChoiceRow';
-import { FloatingPlace } from '../../components/picker/FloatingPlace';
+import { FloatingContainer } from '../../components/picker/FloatingContainer';
 import { scanVinInstead } from '../../components/picker/scanVinInstead';
-import {
-  useHiddenOnScroll,
-  VIN_BUTTON_DISTANCE_FROM_BOTTOM,
-} from '../../components/picker/useHiddenOnScroll';
+import { useHideOnScroll, VIN_BUTTON_DISTANCE_FROM_BOTTOM } from '../../components/picker/useHideOnScroll';
 import type { YmmeSectionItem } from '../../state/ymmeRecords';
 import type { YmmeNavigation } from '../../state/ymmeRoutes';
 import { useYmmeStep, type YmmeStepProps } from './useYmmeStep';
@@ -35,10 +32,10 @@ export const SelectionButton = ({ type, itemDetails, disabled, onButtonPress }: 
 
 const SPACE_FOR_BUTTON = VIN_BUTTON_DISTANCE_FROM_BOTTOM + 72;
 
-/** One step of the stacked picker. */
+/** One step of the older picker. */
 export function YmmeScreen(props: YmmeStepProps) {
   const { step, groups, errors, hasFailed, refresh, isSaving, choose } = useYmmeStep(props);
-  const vinButton = useHiddenOnScroll(true);
+  const vinButton = useHideOnScroll(true);
   const { bottom } = useSafeAreaInsets();
   const items = groups.flatMap(({ data }) => data);
 
@@ -68,7 +65,7 @@ export function YmmeScreen(props: YmmeStepProps) {
       {hasFailed && <ErrorStateView onRetry={refresh} />}
       <Loading isLoading={(groups.length === 0 && !hasFailed) || isSaving} style={styles.cover} />
       {step === 'Year' && (
-        <FloatingPlace
+        <FloatingContainer
           isVisible={vinButton.isVisible}
           distanceFromBottom={bottom + VIN_BUTTON_DISTANCE_FROM_BOTTOM}
           slideBy={bottom + 120}
@@ -81,15 +78,15 @@ export function YmmeScreen(props: YmmeStepProps) {
           >
             Scan Your VIN
           </Button>
-        </FloatingPlace>
+        </FloatingContainer>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // In a browser a stack's card would grow with a long list.
+  // In a browser, the stack's card would grow with a long list and not scroll.
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
-  // Who waits for the years may scan the VIN instead.
+  // Keeps the button above the loader, so that the customer can scan the VIN while the years load.
   cover: { elevation: 0 },
 });

@@ -29,7 +29,7 @@ const nextSteps: Record<YmmeStep, Exclude<YmmeStep, 'Year'> | undefined> = {
   Engine: undefined,
 };
 
-/** One step of the stacked picker: what there is to choose, and what a choice leads to. */
+/** The choices of one step of the older picker, and the actions for them. */
 export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
   const { ymmeSection: step, ymmeNavigationSection, analyticsScreen } = params;
   const { ymmeNavigation: chosen } = ymmeNavigationSection;
@@ -50,13 +50,13 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
         const add = () => addVehicleToAccount(choices.engineId ?? '');
         const garage = await saveYmmeVehicle({ choices, add, openedFrom: analyticsScreen });
         const { year, make, model, engine } = choices;
-        // What something else covers stays open, and takes presses again.
+        // If another screen covers this one, it stays open and must accept presses again.
         const isClosing = navigation.isFocused();
         finish(garage, [year, make, model, engine].join(' '));
         return isClosing && stayBusy();
       } catch {
         showAlert('Kestrova', 'Something went wrong, please try again later');
-        // The errors are shown by whichever step is open.
+        // All open steps show these errors, so none is added once the picker is covered.
         if (navigation.isFocused()) dispatch(addError({ id: YMME_ERROR_SAVE_VEHICLE, message: SAVE_FAILED }));
         return trackYmmeFailure(SAVE_FAILED);
       }
@@ -84,7 +84,7 @@ export function useYmmeStep({ navigation, route: { params } }: YmmeStepProps) {
   useEffect(() => {
     let isOpen = true;
     reportServiceCall(`ymme_${step.toLowerCase()}`, () => getSectionDataList(step, chosen)).then(
-      // Who has gone back in the meantime hasn't chosen the only engine.
+      // After going back, the only engine must not be chosen automatically.
       (list) => isOpen && show(list),
       () => {
         trackYmmeFailure(FETCH_FAILED);

@@ -2,13 +2,13 @@ import type { YmmeStep } from '../../api/identificationApi';
 import type { YmmeSectionItem } from '../../state/ymmeRecords';
 import type { YmmeNavigation, YmmeStepParams } from '../../state/ymmeRoutes';
 
-/** A chosen item under the names that the choices have for its step. */
+/** The item's title and id under the step's field names, such as `make` and `makeId`. */
 export const prepareSectionData = (step: YmmeStep, { id, title }: YmmeSectionItem): YmmeNavigation => ({
   [step.toLowerCase()]: title,
   [`${step.toLowerCase()}Id`]: id,
 });
 
-/** What the next step is told. */
+/** The choices for the next step. */
 export const addChoice = (chosen: YmmeNavigation, choice: YmmeNavigation): YmmeNavigation => ({
   year: chosen.year || choice.year || '',
   make: chosen.make || choice.make || '',

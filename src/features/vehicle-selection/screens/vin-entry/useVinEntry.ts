@@ -14,11 +14,14 @@ export type VinEntryProps = StackScreenProps<RootRoutes, 'AddVinManuallyModal'>;
 
 const MAX_LENGTH = 17;
 
-/** By its length alone; the decoder looks at the characters. */
+/** Checks only the length. `decodeVin` checks the characters. */
 export const isVinLength = (text: string) => text.length > 10 && text.length <= MAX_LENGTH;
 
-/** Blanks, dashes and a "VIN:" mustn't cost the last characters. A full field takes no more. */
-function takeVin(text: string, former: string) {
+/**
+ * Removes spaces, dashes and a leading "VIN:", so that they don't push out the last characters. A full field ignores
+ * further characters.
+ */
+function normalizeVin(text: string, former: string) {
   const vin = text.replace(/^\s*vin\W+|[^a-z\d]/gi, '');
   return vin.length > MAX_LENGTH && former.length === MAX_LENGTH ? former : vin.slice(0, MAX_LENGTH);
 }
@@ -26,7 +29,7 @@ function takeVin(text: string, former: string) {
 export function useVinEntry({ navigation }: VinEntryProps) {
   const [vin, setVin] = useState('');
   const [decode, isDecoding] = useOneAtATime();
-  const { takeFound, ...found } = useFoundVehicles(navigation, {
+  const { handleMatches, ...found } = useFoundVehicles(navigation, {
     save: (match) => saveFoundVehicle(match, { vehicleAddType: 'Manual VIN Decoder', vinId: vin }),
     shownName: 'matchName',
     onFailure: () => showAlert('Kestrova', TRY_AGAIN_LATER),
@@ -35,7 +38,7 @@ export function useVinEntry({ navigation }: VinEntryProps) {
   const onAddVehicle = () =>
     decode(async () => {
       const result = await decodeVin(vin);
-      if ('vehicles' in result) await takeFound(result.vehicles);
+      if ('vehicles' in result) await handleMatches(result.vehicles);
       else if (navigation.isFocused()) {
         const { alertTitle, alertMessage } = result;
         await awaitAlert(alertTitle, alertMessage);
@@ -49,7 +52,7 @@ export function useVinEntry({ navigation }: VinEntryProps) {
 
   return {
     vin,
-    setVin: (text: string) => setVin((former) => takeVin(text, former)),
+    setVin: (text: string) => setVin((former) => normalizeVin(text, former)),
     isDecoding,
     onAddVehicle,
     ...found,

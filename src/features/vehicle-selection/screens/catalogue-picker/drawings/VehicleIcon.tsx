@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import Svg, { Path } from 'react-native-svg';
 
-/** A part of each drawing's square, all of one form, so that the vehicles stand on the same line. */
+/** All view boxes have the same proportions, so that the vehicles stand on the same line. */
 const car = {
   viewBox: '0 4.5 24 13.5',
   shape:
@@ -19,7 +19,7 @@ const recreational = {
 };
 
 type VehicleIconProps = ComponentProps<typeof Svg> & {
-  /** A kind of vehicle, as the vehicle catalogue names it. */
+  /** A vehicle type, as the vehicle catalogue names it. */
   type?: string;
 };
 

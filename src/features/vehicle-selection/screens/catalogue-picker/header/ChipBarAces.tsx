@@ -6,9 +6,9 @@ import { Loader, Text } from '@/design-system';
 import { getYmmeAcesVehicleTypes } from '../../../api/catalogueApi';
 import { useYmmeAcesFlags } from '../../../state/useYmmeAcesFlags';
 import { VehicleIcon } from '../drawings/VehicleIcon';
-import { SlidingPart } from '../SlidingPart';
+import { TransitionView } from '../TransitionView';
 
-/** The kinds of vehicle that the catalogue knows. */
+/** The vehicle types of the vehicle catalogue. */
 export function useVehicleTypes() {
   const { isAcesHolvik } = useYmmeAcesFlags();
   return useQuery({
@@ -32,7 +32,7 @@ interface ChipProps extends Pick<VehicleTypeProps, 'setVehicleType'> {
 const Chip = ({ type, selected, setVehicleType }: ChipProps) => (
   <Pressable
     role="button"
-    // A browser's button is pressed, a phone's is selected.
+    // Browsers announce `aria-pressed`, and phones announce the selected state.
     aria-pressed={selected}
     accessibilityState={{ selected }}
     disabled={type === LOADING}
@@ -52,15 +52,15 @@ const Chip = ({ type, selected, setVehicleType }: ChipProps) => (
   </Pressable>
 );
 
-/** The kinds of vehicle to choose from. Without them the picker stays with the one it has. */
+/** The vehicle types to choose from. If they can't be loaded, the picker keeps the current one. */
 export function ChipBarAces({ vehicleType, setVehicleType }: VehicleTypeProps) {
   const { isLoading, data = [] } = useVehicleTypes();
   return (
-    <SlidingPart entering={FadeIn} exiting={FadeOut} layout={LinearTransition} style={styles.strip}>
+    <TransitionView entering={FadeIn} exiting={FadeOut} layout={LinearTransition} style={styles.strip}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        // The search below may still have the focus.
+        // Without this, the first press would only close the keyboard of the search field.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.chips}
       >
@@ -68,12 +68,12 @@ export function ChipBarAces({ vehicleType, setVehicleType }: VehicleTypeProps) {
           <Chip key={type} type={type} selected={type === vehicleType} setVehicleType={setVehicleType} />
         ))}
       </ScrollView>
-    </SlidingPart>
+    </TransitionView>
   );
 }
 
 const styles = StyleSheet.create({
-  // As wide as the screen: what doesn't fit can be seen to go on.
+  // The strip is as wide as the screen, so that cut-off chips show that it scrolls.
   strip: { marginHorizontal: -16, paddingVertical: 8 },
   chips: { gap: 8, paddingHorizontal: 16 },
   chip: {

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet } from 'react-native';
 import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
 interface TabProps {
-  /** What to draw. */
   label: ReactNode;
   accessibilityLabel: string;
   selected: boolean;
@@ -18,7 +17,7 @@ export const Tab = ({ label, accessibilityLabel, selected, disabled, onPress }: 
     aria-selected={selected}
     disabled={disabled}
     android_ripple={{ borderless: true }}
-    // The kinds of vehicle may come in its place.
+    // After the press, a vehicle type may appear in the same place.
     onPress={ignoreDoubleTap(onPress)}
     style={styles.tab}
   >

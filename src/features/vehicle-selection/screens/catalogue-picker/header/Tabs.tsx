@@ -9,16 +9,17 @@ interface TabsProps {
   activeMarkerColor?: string;
 }
 
-interface Place {
+interface TabLayout {
   x: number;
   width: number;
 }
 
 /** A row of tabs with a marker that slides to the active one. */
 export function Tabs({ children, activeSectionIndex, activeMarkerColor = colors.primaryOrange }: TabsProps) {
-  // No shared value: a phone reads what it held before, and of places that are told together only the last would stay.
-  const [places, setPlaces] = useState<Partial<Record<number, Place>>>({});
-  const { x, width } = places[activeSectionIndex] ?? { x: 0, width: 0 };
+  // This can't be a shared value. On a phone, reading one may return an old value, so of several layouts reported
+  // together only the last would be kept.
+  const [layouts, setLayouts] = useState<Partial<Record<number, TabLayout>>>({});
+  const { x, width } = layouts[activeSectionIndex] ?? { x: 0, width: 0 };
   const marker = useAnimatedStyle(() => ({ left: withTiming(x), width: withTiming(width) }));
 
   return (
@@ -27,7 +28,7 @@ export function Tabs({ children, activeSectionIndex, activeMarkerColor = colors.
         <View
           style={styles.cell}
           onLayout={({ nativeEvent: { layout } }) =>
-            setPlaces((others) => ({ ...others, [index]: { x: layout.x, width: layout.width } }))
+            setLayouts((others) => ({ ...others, [index]: { x: layout.x, width: layout.width } }))
           }
         >
           {tab}
@@ -40,7 +41,7 @@ export function Tabs({ children, activeSectionIndex, activeMarkerColor = colors.
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  // A long name gets more room than a short one.
+  // Longer names get more room.
   cell: { flexGrow: 1, flexShrink: 1 },
   marker: { position: 'absolute', bottom: 0, borderBottomWidth: 4 },
 });

@@ -13,7 +13,7 @@ interface YmmeSectionBarProps {
   vehicleType: string;
 }
 
-/** Where the customer is in the picker. It only leads back. */
+/** Shows the current step. Only the previous steps can be pressed. */
 export function YmmeSectionBar({ activeSection, onSectionPress, vehicleType }: YmmeSectionBarProps) {
   const { ymmeSections, isSectionOptional } = useYMMEConfig({ vehicleType });
   const activeIndex = ymmeSections.indexOf(activeSection);

@@ -2,15 +2,17 @@ import { YMME_ACES_CONSTANTS } from '../../../state/ymmeRecords';
 import type { SectionTitle } from './sections';
 
 export interface YmmeConfiguration {
-  /** Whether the customer chooses between cars, motorcycles and the like. */
+  /** True if the customer can choose a vehicle type, such as motorcycles. */
   showVehicleType: boolean;
   requiredSections: SectionTitle[];
-  /** What the customer may leave open. */
+  /** The steps that the customer may skip. */
   optionalSections: SectionTitle[];
   showSubmodel: boolean;
 }
 
-/** While the catalogue moves to its new data, cars and trucks need an engine, and nobody is asked for a sub-model. */
+/**
+ * During the transition to the new catalogue data, cars and trucks need an engine, and the sub-model step is left out.
+ */
 export function getYMMYConfiguration({
   isTransitionPhase,
   isHolvik,

@@ -2,7 +2,7 @@ import { getYMMYConfiguration } from './getYMMYConfiguration';
 import type { SectionTitle } from './sections';
 import {
   filterItems,
-  findItems,
+  fuzzyFilterItems,
   prepareAcesSectionData,
   prepareDisplayNameFromYMMEModel,
 } from './ymmeChoices';
@@ -29,7 +29,7 @@ const choose = (state: YmmeState, title: string, extras = {}) => {
   return ymmeReducer(state, { type, payload: { model, showSubmodel: true } } as YmmeAction);
 };
 
-test('a choice leads on and drops what was chosen after it; going back drops nothing', () => {
+test('a choice opens the next step and clears the later choices, and going back clears nothing', () => {
   let state = choose(choose(initialYmmeState, '2013'), 'Volkswagen');
   state = choose(state, 'Jetta', { vehicleTypeId: 5 });
   state = choose(state, 'GLI', { vehicleTypeId: 6 });
@@ -50,7 +50,7 @@ test('a choice leads on and drops what was chosen after it; going back drops not
   const goBack = (currentSection: SectionTitle) =>
     ymmeReducer(state, { type: 'change_section', payload: { currentSection } });
   expect(choose(goBack('SubModel'), 'GLI', { vehicleTypeId: 6 }).model).toEqual(state.model);
-  // The engine may not come with it.
+  // The engine may not exist for this sub-model.
   expect(choose(goBack('SubModel'), 'Base').model).not.toHaveProperty('engineId');
 
   const back = goBack('Model');
@@ -61,7 +61,7 @@ test('a choice leads on and drops what was chosen after it; going back drops not
   });
 });
 
-test('the search finds any part of a name and keeps the groups', () => {
+test('the filter matches any part of a name and keeps the groups', () => {
   const groups = [
     { title: 'Popular Makes', data: [{ id: '1', title: 'Ford' }] },
     { title: 'All Makes', data: [{ id: '2', title: 'Acura' }] },
@@ -84,5 +84,5 @@ test.each([
   ['tesla', []],
 ])('"%s" finds %j', (typed, found) => {
   const data = ['F-150', 'Chevrolet'].map((title) => ({ id: title, title }));
-  expect(findItems([{ title: 'All', data }], typed)[0]!.data.map(({ title }) => title)).toEqual(found);
+  expect(fuzzyFilterItems([{ title: 'All', data }], typed)[0]!.data.map(({ title }) => title)).toEqual(found);
 });

@@ -1,4 +1,4 @@
-/** The steps of the picker, in their order. */
+/** The steps of the picker in order. */
 export const SectionTitles = ['Year', 'Make', 'Model', 'SubModel', 'Engine'] as const;
 export type SectionTitle = (typeof SectionTitles)[number];
 

@@ -13,7 +13,6 @@ import { useYmmeSectionData } from './useYmmeSectionData';
 import { prepareDisplayNameFromYMMEModel } from './ymmeChoices';
 import { initialYmmeState, type YmmeAction, ymmeReducer } from './ymmeReducer';
 
-/** The section that the customer came from. */
 function usePreviousSection(section: SectionTitle) {
   const [visited, setVisited] = useState<{ now: SectionTitle; before?: SectionTitle }>({ now: section });
   if (visited.now === section) return visited.before;
@@ -21,7 +20,7 @@ function usePreviousSection(section: SectionTitle) {
   return visited.now;
 }
 
-/** What the vehicle-catalogue picker knows and does. */
+/** The state and the actions of the newer picker. */
 export function useYMME({ navigation }: Pick<StackScreenProps<RootRoutes, 'YMMEAcesModal'>, 'navigation'>) {
   const [{ currentSection, model }, dispatch] = useReducer(ymmeReducer, initialYmmeState);
   const [vehicleType, setVehicleType] = useState<string>(YMME_ACES_CONSTANTS.DEFAULT_VEHICLE_TYPE);
@@ -46,7 +45,7 @@ export function useYMME({ navigation }: Pick<StackScreenProps<RootRoutes, 'YMMEA
   const { data, isFetching, error, refetch } = useYmmeSectionData({
     section: currentSection,
     vehicleType,
-    // Who has just gone back to a section wants to see it.
+    // Doesn't skip a section that the customer has just returned to.
     onAutoSelect: (choice = model) => {
       if (!isBacktracking(currentSection, previousSection)) setModel(choice);
     },
@@ -60,7 +59,7 @@ export function useYMME({ navigation }: Pick<StackScreenProps<RootRoutes, 'YMMEA
 
   const save = useMutation(
     async () => {
-      // While it closes, the picker still takes presses.
+      // The picker can still be pressed while it closes.
       if (!navigation.isFocused()) return;
       const add = () => addVehicleToAccount({ ymmeModel: model, vehicleType });
       finish(await saveYmmeVehicle({ choices: model, add }), prepareDisplayNameFromYMMEModel(model));

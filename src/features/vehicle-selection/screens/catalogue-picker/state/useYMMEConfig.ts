@@ -3,7 +3,7 @@ import { useYmmeAcesFlags } from '../../../state/useYmmeAcesFlags';
 import { getYMMYConfiguration } from './getYMMYConfiguration';
 import type { SectionTitle } from './sections';
 
-/** Which steps the picker has for a kind of vehicle. */
+/** The steps of the picker for a vehicle type. */
 export function useYMMEConfig({ vehicleType }: { vehicleType: string }) {
   const { isTransitionPhase, isAcesHolvik: isHolvik } = useYmmeAcesFlags();
   return useMemo(() => {

@@ -12,19 +12,21 @@ type Chosen = Pick<YmmeModel, 'year' | 'make' | 'makeId' | 'model' | 'modelId' |
 interface SectionData extends Chosen {
   section: SectionTitle;
   vehicleType: string;
-  /** Takes the only choice, or none where there is nothing to choose. Not called once the customer has moved on. */
+  /**
+   * Called with the only choice, or with undefined if there is none. Not called once the customer has left the section.
+   */
   onAutoSelect?: (choice?: YmmeModel) => void;
   enabled?: boolean;
 }
 
-/** What is popular is listed among all the others as well, and is still one choice. */
+/** Finds the only choice. A popular one is in two groups, and still counts as one. */
 function findOnlyItem(list: YmmeSection[]) {
   const first = list[0]?.data[0];
   const isOnly = list.every(({ data }) => data.length === 1 && data[0]?.id === first?.id);
   return isOnly ? first : undefined;
 }
 
-/** The choices of one section, asked for anew whenever the customer comes to it. */
+/** Loads the choices of a section, and loads them again at each visit. */
 export function useYmmeSectionData({
   section,
   vehicleType,
@@ -48,7 +50,7 @@ export function useYmmeSectionData({
       isTransitionPhase,
       isHolvik,
     });
-    // Nobody can go on from a required section without a choice: better to offer another try.
+    // A required section without choices is a dead end, so it is treated as a failure that can be retried.
     if (!isSectionOptional(section) && list.every(({ data }) => data.length === 0))
       throw new Error(`There is no ${section} to choose.`);
     return list;
@@ -61,7 +63,7 @@ export function useYmmeSectionData({
         const list = await reportServiceCall(`ymme_${section.toLowerCase()}`, fetchSection);
         const onlyItem = findOnlyItem(list);
         const isEmpty = list.every(({ data }) => data.length === 0);
-        // Before the list is shown, so that it doesn't flash up on the way to the next section.
+        // Called before the list shows, so that the list doesn't flash on the way to the next section.
         if (section !== 'Year' && section !== 'Make' && !signal.aborted && (onlyItem || isEmpty))
           onAutoSelect?.(onlyItem && prepareAcesSectionData(section, onlyItem));
         return list;
@@ -73,7 +75,7 @@ export function useYmmeSectionData({
     enabled,
     staleTime: 0,
     retry: false,
-    // A list that changes by itself would take the customer's place in it.
+    // A refetch would reset the customer's position in the list.
     refetchOnWindowFocus: false,
   });
 }

@@ -1,10 +1,10 @@
 import type { YmmeModel, YmmeSection, YmmeSectionItem } from '../../../state/ymmeRecords';
 
-/** "SubModel" becomes "subModel". */
+/** Converts "SubModel" to "subModel". */
 export const decapitalize = <Text extends string>(text: Text) =>
   (text.charAt(0).toLowerCase() + text.slice(1)) as Uncapitalize<Text>;
 
-/** A chosen item under the names that the picker's model has for its section. */
+/** Adds the item's title and id under the section's field names, such as `make` and `makeId`. */
 export const prepareAcesSectionData = (section: string, item: YmmeSectionItem): YmmeModel => ({
   ...item,
   [decapitalize(section)]: item.title,
@@ -14,7 +14,7 @@ export const prepareAcesSectionData = (section: string, item: YmmeSectionItem): 
 export const prepareDisplayNameFromYMMEModel = ({ year, make, model, subModel }: YmmeModel): string =>
   [year, make, model, subModel].filter(Boolean).join(' ');
 
-/** Groups stay, even when nothing in them fits. */
+/** Keeps groups without a match, as empty groups. */
 export function filterItems(sections: YmmeSection[], query: string): YmmeSection[] {
   if (!query) return sections;
   const wanted = query.toLowerCase();
@@ -27,8 +27,8 @@ export function filterItems(sections: YmmeSection[], query: string): YmmeSection
 const nicknames: Record<string, string> = { chevy: 'Chevrolet', vw: 'Volkswagen' };
 const toPlain = (text: string) => text.toLowerCase().replace(/[\s-]/g, '');
 
-/** What is typed finds what it means, too: "f150" the F-150, "chevy" a Chevrolet. */
-export function findItems(sections: YmmeSection[], typed: string): YmmeSection[] {
+/** Also matches without spaces and dashes, and by nickname: "f150" finds the F-150, and "chevy" finds Chevrolet. */
+export function fuzzyFilterItems(sections: YmmeSection[], typed: string): YmmeSection[] {
   const query = typed.trim();
   const exact = filterItems(sections, query);
   if (exact.some(({ data }) => data.length > 0)) return exact;

@@ -15,7 +15,7 @@ export type YmmeAction =
 
 export const initialYmmeState: YmmeState = { currentSection: 'Year', model: {} };
 
-/** A choice drops what was chosen after it, as it may not fit any more. Going back drops nothing. */
+/** A choice clears the later ones, because they may not fit any more. Going back clears nothing. */
 export function ymmeReducer(state: YmmeState, action: YmmeAction): YmmeState {
   const { year, make, makeId } = state.model;
   switch (action.type) {

@@ -1,11 +1,11 @@
 import { useCallback, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** Distance of a floating button from the bottom. Up to there, scrolling doesn't move it. */
+/** Distance of the floating button from the bottom. Scrolling by less than that doesn't hide it. */
 export const VIN_BUTTON_DISTANCE_FROM_BOTTOM = 40;
 
-/** A floating button makes way while the customer scrolls down, and comes back when they look for something else. */
-export function useHiddenOnScroll(isVisibleAtFirst: boolean) {
+/** Hides a floating button while the customer scrolls down, and shows it again when they scroll up. */
+export function useHideOnScroll(isVisibleAtFirst: boolean) {
   const [isVisible, setIsVisible] = useState(isVisibleAtFirst);
   const lastOffset = useRef<number>(undefined);
 

@@ -2,23 +2,23 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-interface FloatingPlaceProps {
+interface FloatingContainerProps {
   isVisible: boolean;
   distanceFromBottom: number;
-  /** How far down it slides to be out of sight, and how long that takes in milliseconds. */
+  /** The distance to slide down when hidden. `duration` is in milliseconds. */
   slideBy: number;
   duration: number;
   children: ReactNode;
 }
 
-/** Holds a button over the end of a list, and lets it slide out of the way. */
-export function FloatingPlace({
+/** Shows a button over the end of a list, and slides it out of the screen when it is hidden. */
+export function FloatingContainer({
   isVisible,
   distanceFromBottom,
   slideBy,
   duration,
   children,
-}: FloatingPlaceProps) {
+}: FloatingContainerProps) {
   const target = isVisible ? 0 : slideBy;
   const offset = useSharedValue(target);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
@@ -26,11 +26,12 @@ export function FloatingPlace({
     offset.set(withTiming(target, { duration }));
   }, [offset, target, duration]);
 
-  // Only a browser knows `inert`, which keeps its keyboard out.
+  // Only browsers support `inert`, which keeps the keyboard focus out.
   const hidden = { 'aria-hidden': !isVisible, inert: !isVisible };
 
   return (
-    // A browser's animated view doesn't know `box-none`, and would go on letting presses through.
+    // In a browser, an animated view ignores `box-none` and would let presses through, so the outer view is a plain
+    // one.
     <View
       {...hidden}
       style={[styles.place, isVisible ? styles.shown : styles.hidden, { bottom: distanceFromBottom }]}
