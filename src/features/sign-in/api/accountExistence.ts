@@ -8,14 +8,14 @@ interface AccountExistenceReply {
   rewardsAccountExistsFlag?: boolean;
   inStoreEnrollmentFlag?: boolean;
   standaloneAccountFlag?: boolean;
-  /** Only there when the customer has written a user name. */
+  /** Present only when the customer has typed a user name. */
   email?: string;
-  /** Partly hidden. */
+  /** Partly masked. */
   phoneNumber?: string;
 }
 
 export interface AccountExistenceInfo extends AccountExistenceReply {
-  /** A store has opened the online account, and the customer hasn't chosen a password yet. */
+  /** The online account was created in a store, and the customer hasn't set a password yet. */
   isAutoCreatedOnlineAccountFlow: boolean;
 }
 
@@ -29,14 +29,14 @@ export const mapAccountExistenceInformation = (reply: AccountExistenceReply): Ac
     !reply.standaloneAccountFlag,
 });
 
-/** Asks which kind of account there is for an e-mail address or a user name. */
-export async function checkAccountExistenceInformation(question: {
+/** Asks the back end which accounts exist for an e-mail address or a user name. */
+export async function checkAccountExistenceInformation(query: {
   login: string;
   googleRecaptchaToken: string;
 }): Promise<AccountExistenceInfo> {
   try {
     const url = URLBuilderRA.accountExistenceInformationUrl();
-    return mapAccountExistenceInformation(await postQuery<AccountExistenceReply>(url, question));
+    return mapAccountExistenceInformation(await postQuery<AccountExistenceReply>(url, query));
   } catch (error) {
     notifyAboutError(error);
     throw error;

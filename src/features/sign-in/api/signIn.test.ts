@@ -16,7 +16,7 @@ afterAll(() => shop.backEnd.stop());
 const marcus = { username: 'marcus.bell@example.com', password: samplePassword };
 const elena = { username: 'elena.ruiz@example.com', password: samplePassword };
 
-test('the last sign-in that was begun counts, however late the one before is answered', async () => {
+test('only the latest sign-in counts, even if an earlier one is answered after it', async () => {
   await shop.reset('guest');
   const beginSlowly = () => {
     shop.backEnd.reply({ path: '*/loginUser', delayMs: 200, times: 1 });

@@ -21,7 +21,7 @@ export interface SignInCredentials {
 
 async function post(url: string, body: object): Promise<void> {
   try {
-    // Nobody waits for minutes, and an answer that came later would still sign them in.
+    // A query has a timeout that aborts the request, so a late answer can't sign the customer in.
     await postQuery(url, body);
   } catch (error) {
     notifyAboutError(error);
@@ -29,7 +29,7 @@ async function post(url: string, body: object): Promise<void> {
   }
 }
 
-/** Fails where they don't open the account. Whoever is signed in to it stays so. */
+/** Rejects when the credentials are wrong. If the customer is signed in to this account, they stay signed in. */
 export const checkCredentials = ({ username, password, otpCode, googleRecaptchaToken }: SignInCredentials) =>
   post(URLBuilderNew.getLoginUserV2(), {
     login: username,
@@ -40,10 +40,10 @@ export const checkCredentials = ({ username, password, otpCode, googleRecaptchaT
   });
 
 /**
- * The cookies of the reply sign the customer in. A code and a captcha are good for one time: where an answer was lost, the
- * next try is refused, and only the session tells. A wrong password is wrong for sure.
+ * The cookies of the reply sign the customer in. A one-time code and a captcha work only once: if the answer is lost, a
+ * retry is rejected, so the session shows whether the customer is signed in. A wrong password is always a failure.
  */
-async function openAccount(credentials: SignInCredentials): Promise<void> {
+async function authenticate(credentials: SignInCredentials): Promise<void> {
   const wasGuest = !isUserLoggedSelector(getState());
   await checkCredentials(credentials).catch(async (error: unknown) => {
     const isWrongPassword = !credentials.otpCode && isUnauthorized(error);
@@ -55,35 +55,35 @@ const startSignIn = latestOnly();
 const enqueue = createQueue();
 
 /**
- * Signs the customer in. Whoever has left a slow sign-in for another one wants only that: it waits for the first to end,
- * else the session would belong to whoever is answered last.
+ * Signs the customer in. Only the latest sign-in counts. It waits for the earlier ones to end, because the session
+ * belongs to the account that is answered last.
  */
 export function signIn(credentials: SignInCredentials): Promise<void> {
   const isLatest = startSignIn();
   return enqueue(async () => {
     if (isLatest()) {
-      await openAccount(credentials);
+      await authenticate(credentials);
       if (isLatest()) return acceptSignIn();
-      // The next sign-in takes the session over, unless it is refused.
+      // The next sign-in replaces this session. If it is rejected, the customer must be a guest, so this ends the
+      // session.
       await post(URLBuilderNew.getLogoutUrl(), {}).catch(() => {});
     }
     throw new Error('The customer has begun another sign-in since.');
   });
 }
 
-/** For whoever begins anew: a sign-in that is still under way is no longer wanted. */
-export const withdrawSignIn = () => void startSignIn();
+/** Called when the customer starts again. A sign-in in flight no longer counts. */
+export const cancelSignIn = () => void startSignIn();
 
 interface SendCodeRequest {
   loginId: string;
-  /** The back end spells it so. */
+  /** The back end expects this spelling. */
   googlRecaptchaToken?: string;
-  /** Left out, the code goes by e-mail. */
+  /** By default, the code is sent by e-mail. */
   destination?: 'SMS';
 }
 
-/** Has a one-time code sent to the customer. */
 export const sendCode = (request: SendCodeRequest) => post(URLBuilderRA.getOTPUrl(), request);
 
-/** For whoever has just signed in with a code. */
+/** Works only after signing in with a one-time code. */
 export const resetPassword = (password: string) => post(URLBuilderRA.resetPasswordUrl(), { password });

@@ -6,14 +6,14 @@ interface EmailDisplayProps {
   onChangeClick?: () => void;
 }
 
-/** The login that the customer has typed, and the way to change it. */
+/** Shows the login that the customer has typed, with a link to change it. */
 export const EmailDisplay = ({ email, onChangeClick }: EmailDisplayProps) => (
   <View style={styles.row}>
     <Text
       size="087"
       weight="bold"
       style={styles.email}
-      // The link says it too.
+      // Screen readers read the email as part of the link.
       attributes={onChangeClick && { 'aria-hidden': true, importantForAccessibility: 'no' }}
     >
       {email}
@@ -36,6 +36,6 @@ export const EmailDisplay = ({ email, onChangeClick }: EmailDisplayProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  // A browser would let a long word stick out.
+  // In a browser, a long address would overflow the row.
   email: { flexShrink: 1, maxWidth: '100%' },
 });

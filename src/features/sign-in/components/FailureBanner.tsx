@@ -5,9 +5,9 @@ import { useScrollToTop } from './KeyboardAwareScreenWrapper';
 
 interface FailureProps {
   title?: string;
-  /** What is read out when the banner comes, or its text changes. */
+  /** Screen readers announce it when the banner appears or the text changes. */
   text: string;
-  /** Takes the place of the text where there is a link in it. */
+  /** Shown instead of `text` when the message contains a link. */
   children?: ReactNode;
   onClose?: () => void;
 }
@@ -15,11 +15,11 @@ interface FailureProps {
 function Failure({ text, children = text, ...others }: FailureProps) {
   useEffect(() => announce(text), [text]);
   useScrollToTop(text);
-  // Taken as one, nobody could reach the link.
+  // As a single accessible element, the banner would hide its link from screen readers.
   const attributes = { role: 'group', accessible: false } as const;
   return <Notification {...others} type="error" text={children} attributes={attributes} />;
 }
 
-/** Says what has failed, aloud too for those who can't see it. Without a text, all is well. */
+/** Shows an error and announces it to screen readers. Renders nothing without a text. */
 export const FailureBanner = ({ text, ...others }: Omit<FailureProps, 'text'> & { text?: string | false }) =>
   text ? <Failure {...others} text={text} /> : null;

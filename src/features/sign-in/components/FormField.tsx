@@ -11,7 +11,7 @@ import { MaskedInput } from '@/components/kv-mobile-components/text-field/Masked
 import { CheckmarkCircle, FormControl, Icon, TextField } from '@/design-system';
 import { hasErrors, hasValues } from '@/features/rewards/state/formChecks';
 
-/** Stands at the end of a field that is filled in well. */
+/** The check mark at the end of a valid field. */
 export const getIcon = (errors: object, values: Record<string, string>, name: string) =>
   !hasErrors(errors, name) && hasValues(values, name) ? (
     <Icon svg={CheckmarkCircle} attributes={{ testID: 'checkmark-circle-icon' }} />
@@ -26,49 +26,49 @@ interface FormFieldProps<Values extends FieldValues> extends Pick<
   form: UseFormReturn<Values>;
   name: FieldPath<Values>;
   testID?: string;
-  /** Whether a check mark says that the field is filled in well. */
+  /** Shows a check mark while the field is valid. */
   showsCheckmark?: boolean;
   /** See `MaskedInput`. */
   mask?: string;
-  /** What the back end has against the text. */
-  refusal?: string | false;
-  /** The form says in another way what is wrong. */
+  /** An error from the back end. */
+  serverError?: string | false;
+  /** For forms that show their errors in another way. */
   hidesMessage?: boolean;
-  /** The keyboard's button then goes on to this field. */
+  /** The field that gets the focus when the customer submits this one from the keyboard. */
   next?: FieldPath<Values>;
   inputAttributes?: TextInputProps;
-  /** Called with each change by the customer. */
+  /** Called whenever the customer changes the text. */
   onEdit?: () => void;
-  /** More captions. */
+  /** Shown below the error. */
   children?: ReactNode;
 }
 
-/** A text field of a form. It says what is wrong once the customer has left it, or has sent the form. */
+/** A text field of a form. It shows an error once the customer has left the field or submitted the form. */
 export function FormField<Values extends FieldValues>({
   form,
   name,
   testID = name,
   showsCheckmark = false,
   mask,
-  refusal,
+  serverError,
   hidesMessage = false,
   next,
   inputAttributes,
   onEdit,
   children,
-  ...look
+  ...textFieldProps
 }: FormFieldProps<Values>) {
   const { field, fieldState, formState } = useController({ control: form.control, name });
-  const isAsked = fieldState.isTouched || formState.isSubmitted;
-  const message = (isAsked && fieldState.error?.message) || refusal;
+  const showsError = fieldState.isTouched || formState.isSubmitted;
+  const message = (showsError && fieldState.error?.message) || serverError;
 
   return (
     <FormControl hasError={!!message}>
-      {/* Keeps the message beside its field, however far apart the form's fields are. */}
+      {/* Without this view, the gap of the form would separate the message from its field. */}
       <View>
         <TextField
           endElement={showsCheckmark && getIcon(formState.errors, { [name]: field.value }, name)}
-          {...look}
+          {...textFieldProps}
           required
           value={field.value as string}
           onValueChange={(text) => {

@@ -5,19 +5,19 @@ import { KeyboardAwareScrollView } from '@/platform/keyboard';
 
 const ScrollerContext = createContext<{ current: ScrollView | null } | undefined>(undefined);
 
-/** For what has to be read at once: it stands at the top of a form whose button may be far below. */
+/** Scrolls to the top when `text` changes, so that the customer sees an error above a long form. */
 export function useScrollToTop(text: unknown) {
   const scroller = useContext(ScrollerContext);
   useEffect(() => scroller?.current?.scrollTo({ y: 0 }), [scroller, text]);
 }
 
 interface KeyboardAwareScreenWrapperProps {
-  /** How far above the keyboard the focused field comes to stand. */
+  /** The space between the focused field and the keyboard. */
   bottomOffset?: number;
   children: ReactNode;
 }
 
-/** Goes around each step of a form: the focused field stays above the keyboard. */
+/** Keeps the focused field above the keyboard. */
 export function KeyboardAwareScreenWrapper({ bottomOffset = 16, children }: KeyboardAwareScreenWrapperProps) {
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);

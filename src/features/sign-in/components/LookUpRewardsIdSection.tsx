@@ -9,7 +9,7 @@ interface LookUpRewardsIdSectionProps {
   onLookupMyIDPress: () => void;
 }
 
-/** For whoever has a rewards account from a store. */
+/** Lets a customer who joined the rewards programme in a store link that account. */
 export function LookUpRewardsIdSection({ onEnterMyIDPress, onLookupMyIDPress }: LookUpRewardsIdSectionProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -58,7 +58,7 @@ export function LookUpRewardsIdSection({ onEnterMyIDPress, onLookupMyIDPress }: 
 }
 
 const styles = StyleSheet.create({
-  // As wide as the screen, whose content keeps clear of its sides.
+  // Cancels the screen's padding, so that the background is as wide as the screen.
   band: { marginHorizontal: -16, paddingHorizontal: 16, backgroundColor: colors.gray1 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
   content: { gap: 16, paddingBottom: 16 },

@@ -6,11 +6,11 @@ import { PersonField } from './PersonField';
 
 interface LookupFieldsProps {
   form: UseFormReturn<LookUpMyIDFormValues>;
-  /** Also called by the keyboard's own button. */
+  /** Also called when the customer submits from the keyboard. */
   onSubmit: () => void;
 }
 
-/** What a rewards account is found by, for somebody who doesn't know its id. */
+/** The fields to find a rewards account without its id. */
 export const LookupFields = ({ form, onSubmit }: LookupFieldsProps) => (
   <>
     <PersonField form={form} name="lastName" next="phoneNumber" showsCheckmark />

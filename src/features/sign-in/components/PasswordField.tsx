@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/useScreenReaderEnabled';
 import { FormControl, Icon, PasswordHidden, PasswordShow } from '@/design-system';
 import { ignoreDoubleTap } from '@/platform/press/doubleTap';
-import { findMissing } from '../state/passwordSchema';
+import { getPasswordErrors } from '../state/passwordSchema';
 import { FormField } from './FormField';
 import { PasswordRules } from './PasswordRules';
 
@@ -13,7 +13,7 @@ interface ShowIconProps {
   setShouldShowPassword: (shouldShow: boolean) => void;
 }
 
-/** Stands at the end of a password field. With a screen reader on, the password is never read out. */
+/** Shows or hides the password. There is no button with a screen reader, which would read the password aloud. */
 export function ShowIcon({ shouldShowPassword, setShouldShowPassword }: ShowIconProps) {
   if (useScreenReaderEnabled()) return null;
   return (
@@ -32,11 +32,11 @@ export function ShowIcon({ shouldShowPassword, setShouldShowPassword }: ShowIcon
 interface PasswordFieldProps<Values extends FieldValues> {
   form: UseFormReturn<Values>;
   name: FieldPath<Values>;
-  /** Password managers fill in the one and make up the other. */
+  /** Password managers fill in a current password, and suggest a new one. */
   kind: 'current-password' | 'new-password';
-  refusal?: string | false;
+  serverError?: string | false;
   hidesMessage?: boolean;
-  /** The keyboard's button does it too. */
+  /** Called when the customer submits from the keyboard. */
   onSubmit?: () => void;
 }
 
@@ -70,10 +70,10 @@ interface NewPasswordFieldProps<Values extends FieldValues> {
   name: FieldPath<Values>;
 }
 
-/** The rules under the field take the place of its messages. */
+/** Shows the password rules instead of error messages. */
 export function NewPasswordField<Values extends FieldValues>({ form, name }: NewPasswordFieldProps<Values>) {
   const password: string = useWatch({ control: form.control, name });
-  const isReady = findMissing(password).length === 0;
+  const isReady = getPasswordErrors(password).length === 0;
   return (
     <>
       <FormControl hasSuccess={isReady}>
@@ -88,8 +88,8 @@ export function NewPasswordField<Values extends FieldValues>({ form, name }: New
 }
 
 /**
- * Password managers look for a login next to a password. Here it is known already. It isn't `readOnly`: Android tells them
- * only of fields that they could fill in.
+ * Password managers look for a login next to a password field, so this adds an invisible one. It isn't `readOnly`,
+ * because Android tells password managers only about editable fields.
  */
 export const LoginForPasswordManager = ({ login }: { login: string }) => (
   <TextInput
@@ -104,7 +104,7 @@ export const LoginForPasswordManager = ({ login }: { login: string }) => (
 );
 
 const styles = StyleSheet.create({
-  // 44 to press, 24 to see.
+  // The touch target is 44 wide, the icon 24.
   button: { width: 44, height: 44, margin: -10, alignItems: 'center', justifyContent: 'center' },
   hidden: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
 });

@@ -10,7 +10,7 @@ import {
 } from '@/components/kv-mobile-components/tooltips/tooltipParts';
 import { CheckmarkCircle, Icon, InfoCircle, Text, useTheme } from '@/design-system';
 import { roleForLabel } from '@/platform/screen-reader';
-import { findMissing, passwordErrorMessages as messages } from '../state/passwordSchema';
+import { getPasswordErrors, passwordErrorMessages as messages } from '../state/passwordSchema';
 
 const rules = [
   {
@@ -57,15 +57,15 @@ interface PasswordRulesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a new password still lacks. Nothing once it has all. */
+/** Shows which rules a new password meets. Renders nothing once it meets all. */
 export function PasswordRules({ password, style }: PasswordRulesProps) {
-  const missing = findMissing(password);
-  if (missing.length === 0) return null;
+  const errors = getPasswordErrors(password);
+  if (errors.length === 0) return null;
   return (
     <View testID="password-rules" style={[styles.rules, style]}>
       <Text size="087">Your password must have:</Text>
       {rules.map((rule) => {
-        const isMet = !rule.messages.some((message) => missing.includes(message));
+        const isMet = !rule.messages.some((message) => errors.includes(message));
         const label = (
           <Text size="087" color="500">
             {rule.label}

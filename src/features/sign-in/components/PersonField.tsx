@@ -35,7 +35,7 @@ type PersonFieldProps<Values extends FieldValues> = Pick<
   'form' | 'next' | 'showsCheckmark'
 > & { name: FieldPath<Values> & keyof typeof kinds };
 
-/** A field for who somebody is, the same wherever they are asked. */
+/** A field for a name, ZIP code or phone number, the same in every form. */
 export const PersonField = <Values extends FieldValues>(field: PersonFieldProps<Values>) => (
   <FormField {...kinds[field.name]} {...field} />
 );

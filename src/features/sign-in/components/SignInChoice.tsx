@@ -4,7 +4,7 @@ import type { useSignInChoice } from './useSignInChoice';
 
 type SignInChoiceProps = ReturnType<typeof useSignInChoice>;
 
-/** One button or two. */
+/** One button for the streamlined flow, or one to sign in and one to sign up. */
 export const SignInChoice = ({ isStreamlined, signInOrCreate, signIn, signUp }: SignInChoiceProps) =>
   isStreamlined ? (
     <Button size="large" onPress={signInOrCreate} attributes={{ testID: 'streamline-button' }}>

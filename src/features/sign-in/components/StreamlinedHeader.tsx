@@ -3,15 +3,15 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { ChevronLeft, Icon, KestrovaLogo } from '@/design-system';
 
 interface StreamlinedHeaderProps {
-  /** Without it there is no way back, only the logo. */
+  /** Without it, there is no back button. */
   navigation?: { goBack: () => void };
-  /** Instead of going back one step. */
+  /** Called instead of `navigation.goBack`. */
   onGoBack?: () => void;
   logo?: ComponentProps<typeof KestrovaLogo>['variant'];
   style?: StyleProp<ViewStyle>;
 }
 
-/** The top of a step. */
+/** The back button and the logo at the top of a step. */
 export const StreamlinedHeader = ({ navigation, onGoBack, logo = 'full', style }: StreamlinedHeaderProps) => (
   <View style={[styles.row, style]}>
     {navigation && (
@@ -33,10 +33,10 @@ export const StreamlinedHeader = ({ navigation, onGoBack, logo = 'full', style }
 );
 
 const styles = StyleSheet.create({
-  // As high without the way back: the logo stays where it is from step to step.
+  // The same height without a back button, so that the logo stays in place from step to step.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   side: { width: 44, height: 44, marginHorizontal: -10, alignItems: 'center', justifyContent: 'center' },
-  // It reaches over the way back, which would lose its right edge.
+  // The logo overlaps the back button, and would catch presses on its edge.
   logo: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
   drawing: { maxWidth: '100%' },
 });

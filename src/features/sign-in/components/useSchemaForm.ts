@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { type DefaultValues, type FieldValues, useForm } from 'react-hook-form';
 import type { z } from 'zod';
 
-/** A form that knows at each moment what is wrong with it. `FormField` says so when the time has come. */
+/** Validates the form on every change. `FormField` decides when to show the errors. */
 export const useSchemaForm = <Values extends FieldValues>(
   schema: z.ZodType<Values, Values>,
   defaultValues: DefaultValues<Values>,

@@ -6,24 +6,24 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import type { LoginRouteParams } from '@/navigation/routes';
 
-/** What a place that leads to signing in passes to every way, and what to one of them alone. */
-interface Entrance extends LoginRouteParams {
+/** Parameters for all sign-in screens, and for each kind of them. */
+interface EntryPoint extends LoginRouteParams {
   inApp?: LoginRouteParams;
   webView?: LoginRouteParams;
   signIn?: LoginRouteParams;
   signUp?: LoginRouteParams;
 }
 
-/** Whether one way serves both who has an account and who has not. */
+/** Whether one flow serves both to sign in and to create an account. */
 export function useIsStreamlined(): boolean {
   const isInApp = useAppSelector(getInAppStreamlinedFlowEnabled);
   const isWebView = useAppSelector(getWebViewStreamlinedFlowEnabled);
   return isInApp || isWebView || false;
 }
 
-/** The ways into an account that the server's switches leave open. `onChoose` is called before one of them opens. */
+/** Opens the sign-in screens that the remote configuration enables. `onChoose` is called before one of them opens. */
 export function useSignInChoice(
-  { inApp, webView, signIn, signUp, ...shared }: Entrance,
+  { inApp, webView, signIn, signUp, ...shared }: EntryPoint,
   onChoose?: (click: 'Sign In' | 'Sign Up') => void,
 ) {
   const navigation = useNavigation();

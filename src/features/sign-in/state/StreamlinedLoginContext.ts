@@ -20,19 +20,19 @@ interface StreamlinedLogin {
   setLoginMode: (mode: LoginMode) => void;
   oneTimePasscodeStatus: OneTimePasscodeStatus;
   setOneTimePasscodeStatus: (status: OneTimePasscodeStatus) => void;
-  /** What was typed for a new account, for whoever goes back to correct the e-mail address. */
+  /** The form of a new account, kept while the customer goes back to correct the e-mail address. */
   person: SignUpFormValues;
   setPerson: (person: SignUpFormValues) => void;
 }
 
-export const nobody: SignUpFormValues = { firstName: '', lastName: '', zipCode: '', phoneNumber: '' };
+export const emptyPerson: SignUpFormValues = { firstName: '', lastName: '', zipCode: '', phoneNumber: '' };
 
-/** What the steps share for as long as the sign-in is open. */
+/** The state that the steps share while the flow is open. */
 export const StreamlinedLoginContext = createContext<StreamlinedLogin>({
   loginMode: 'use-password',
   setLoginMode: () => {},
   oneTimePasscodeStatus: OneTimePasscodeStatuses.NOT_REQUESTED,
   setOneTimePasscodeStatus: () => {},
-  person: nobody,
+  person: emptyPerson,
   setPerson: () => {},
 });

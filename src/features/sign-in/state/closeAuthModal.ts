@@ -8,8 +8,8 @@ type SignInRoute = keyof Pick<
 >;
 
 /**
- * Closes a way of signing in and, of the screens that led to it, as many as make up the count; never the tabs. What has
- * opened above it meanwhile stays open. If the customer has closed it themselves, there is nothing left to do.
+ * Closes the sign-in screen and the screens below it, `count` in total, but never the tabs. Screens above it stay open.
+ * Does nothing if the customer has already closed it.
  */
 export function closeAuthModal(route: SignInRoute, count = 1): void {
   const state = appNavigationContainerRef.getRootState();

@@ -4,12 +4,11 @@ import { passwordErrorMessages, PasswordSchema } from './passwordSchema';
 
 export const errorMessages = { passwordErrorMessages, ...signUpMessages };
 
-/** A new online account: joining the rewards, with a password. */
+/** The form for a new online account: the details for the rewards programme, and a password. */
 export const CreateAccountSchema = SignUpSchema.extend(PasswordSchema.shape);
 
 export type CreateAccountFormValues = z.infer<typeof CreateAccountSchema>;
 
-/** A new online account as the back end takes it. */
 export interface CreateAccountBody {
   addresses: [{ items: { type: 'homeAddress'; postalCode: string; phoneNumber: string } }];
   login: string;
@@ -17,6 +16,6 @@ export interface CreateAccountBody {
   firstName: string;
   lastName: string;
   password: string;
-  /** Of the rewards account that becomes theirs. */
+  /** The rewards account to link to the new account. */
   rewardsNumber?: string;
 }

@@ -8,7 +8,7 @@ import { appNavigationContainerRef } from '@/navigation/navigationRef';
 import type { LoginRouteParams } from '@/navigation/routes';
 import { showAlert } from '@/platform/alert';
 
-/** Saves the line of the cart for which a guest was asked to sign in. */
+/** Moves an item from the cart to "Save for later". A guest had to sign in for that. */
 export async function saveItemAfterLogin(skuNumber?: string): Promise<void> {
   if (!skuNumber) return;
   const line = getAllLines(getState().cart.fullCartData).find((item) => item.skuNumber === skuNumber);
@@ -16,11 +16,11 @@ export async function saveItemAfterLogin(skuNumber?: string): Promise<void> {
   if (failure) showAlert('Kestrova', failure);
 }
 
-/** The way in from "Track My Order" has promised them, and closed that screen. */
+/** "Track My Order" has closed itself for the sign-in, and promises to show the orders after it. */
 function showOrders(screenInfoType: LoginRouteParams['screenInfoType']): void {
   const isPromised = screenInfoType?.name === SCREENS.TrackOrder.name;
   const currentRoute: string | undefined = appNavigationContainerRef.getCurrentRoute()?.name;
-  // Whoever has just got an account is being welcomed, and has no orders.
+  // A new customer sees the welcome screen, and has no orders yet.
   if (isPromised && currentRoute === 'Account')
     appNavigationContainerRef.navigate('Tab', {
       screen: 'AccountTab',
@@ -28,7 +28,7 @@ function showOrders(screenInfoType: LoginRouteParams['screenInfoType']): void {
     });
 }
 
-/** Loads what belongs to the customer who has just signed in, whichever way. */
+/** Loads the data of a customer who has just signed in. */
 export async function loadCustomer({
   screenInfoType,
   saveForLaterItemSku,

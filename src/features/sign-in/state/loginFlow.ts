@@ -1,6 +1,6 @@
 import type { AccountExistenceInfo } from '../api/accountExistence';
 
-/** The kind of account that a customer has, as the reports call it. */
+/** The kinds of accounts, by their names in analytics. */
 export const LoginFlowType = {
   onlineRewards: 'Online + Rewards',
   standaloneOnline: 'Standalone Online',
@@ -12,7 +12,7 @@ export const LoginFlowType = {
 
 export type LoginFlow = (typeof LoginFlowType)[keyof typeof LoginFlowType];
 
-/** By the letters of the flags that are set: rewards, in-store, password, e-commerce, standalone. */
+/** The key has a letter for each flag that is set: Rewards, In-store, Password, E-commerce, Standalone. */
 const flows: Partial<Record<string, LoginFlow>> = {
   PES: LoginFlowType.standaloneOnline,
   RPE: LoginFlowType.onlineRewards,
@@ -22,7 +22,7 @@ const flows: Partial<Record<string, LoginFlow>> = {
   '': LoginFlowType.noAccount,
 };
 
-/** Nothing for a combination that no kind of account has. */
+/** Undefined for a combination of flags that belongs to no kind of account. */
 export const getAnalyticsLoginFlow = (info: AccountExistenceInfo): LoginFlow | undefined =>
   flows[
     [

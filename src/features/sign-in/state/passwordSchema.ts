@@ -8,7 +8,7 @@ export const passwordErrorMessages = {
   containsSpecialCharacter: 'Password must contain a special character',
 };
 
-/** A new password. */
+/** The rules for a new password. */
 export const PasswordSchema = z.object({
   password: z
     .string()
@@ -20,6 +20,6 @@ export const PasswordSchema = z.object({
     .regex(/[~!@#$%^&*_+=`|(){}[\]:;"'<>,.?/-]/, passwordErrorMessages.containsSpecialCharacter),
 });
 
-/** All that a password lacks, in the messages' words. */
-export const findMissing = (password: string): string[] =>
+/** The messages of all rules that the password breaks. */
+export const getPasswordErrors = (password: string): string[] =>
   PasswordSchema.safeParse({ password }).error?.issues.map(({ message }) => message) ?? [];

@@ -7,10 +7,10 @@ import type { StreamlinedStepParams } from './streamlinedRoutes';
 
 const { pageName, pageType, siteSection } = SCREENS.GenericStreamlineScreen;
 
-/** All steps report themselves as one page. */
+/** Analytics counts all steps as one page. */
 export const signInPage = { pageName, pageType, siteSection };
 
-export function reportIdentity({ profileId, rewardsId }: UserIdentity): void {
+export function reportAppsFlyerLogin({ profileId, rewardsId }: UserIdentity): void {
   if (profileId)
     void logAppsFlyerEvent('af_successful_login', { af_ATG_profile_id: profileId, af_rewardsid: rewardsId });
 }
@@ -25,11 +25,11 @@ export function reportSignIn(
     { customLinkName, loginInteractionMethod, loginMethod, ...signInPage },
     false,
   );
-  reportIdentity(identity);
+  reportAppsFlyerLogin(identity);
 }
 
-/** For those ways in that report a view of a screen in place of an event. */
-export function reportView(
+/** Sign-ins on pages of the web site report a screen view instead of an event. */
+export function reportScreenView(
   screen: ScreenInfo,
   { analyticsLinkName, loginInteractionMethod }: LoginRouteParams,
   isNewAccount: boolean,
@@ -42,16 +42,16 @@ export function reportView(
     ...(loginInteractionMethod && { loginInteractionMethod }),
     ...(isNewAccount && { createAccount: 'createAccountConfirmation' }),
   });
-  // The customer sees another screen by now.
+  // `trackScreen` also sets the current screen, but the customer already sees another one.
   if (shown) setCurrentScreen(shown);
 }
 
-export const reportNewAccount = () =>
+export const reportAppsFlyerRegistration = () =>
   void logAppsFlyerEvent('af_complete_registration', { af_registration_method: 'email' });
 
 export function reportRegistration(params: LoginRouteParams): void {
   const { analyticsLinkName, screenInfoType } = params;
   if (!analyticsLinkName || !screenInfoType) return;
-  reportView(screenInfoType, params, true);
-  reportNewAccount();
+  reportScreenView(screenInfoType, params, true);
+  reportAppsFlyerRegistration();
 }

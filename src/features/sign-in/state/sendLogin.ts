@@ -3,7 +3,7 @@ import { getLoginRecaptchaEnabled } from '@/core/configuration/globalConfig';
 import { getState } from '@/core/store/storeAccess';
 import type { SignInCredentials } from '../api/signIn';
 
-/** Sends a login, with a captcha where the server wants one. */
+/** Sends a login, with a captcha if the remote configuration requires it. */
 export const sendLogin = (
   sendWithCaptcha: SendWithCaptcha,
   send: (credentials: SignInCredentials) => Promise<void>,

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { EMAIL, USERNAME } from '@/components/kv-mobile-components/utilities/validators';
 
 const INVALID_LOGIN = 'Please enter a valid email or username.';
-const LONGEST_USERNAME = 40;
+const MAX_USERNAME_LENGTH = 40;
 const INVALID_CODE = 'Please enter a valid code.';
 
 export const EmailSchema = z.object({
@@ -11,7 +11,7 @@ export const EmailSchema = z.object({
     .min(1, 'Email or username is required.')
     .min(4, INVALID_LOGIN)
     .refine(
-      (text) => EMAIL.test(text) || (text.length <= LONGEST_USERNAME && USERNAME.test(text)),
+      (text) => EMAIL.test(text) || (text.length <= MAX_USERNAME_LENGTH && USERNAME.test(text)),
       INVALID_LOGIN,
     ),
 });

@@ -1,6 +1,6 @@
 import { mapAccountExistenceInformation } from '../api/accountExistence';
 import { getAnalyticsLoginFlow } from './loginFlow';
-import { findMissing, passwordErrorMessages as messages } from './passwordSchema';
+import { getPasswordErrors, passwordErrorMessages as messages } from './passwordSchema';
 import { EmailSchema } from './signInForms';
 
 const flags = {
@@ -34,7 +34,7 @@ test.each([
   [`${'a'.repeat(41)}@example.com`, undefined],
   ['dana@example', undefined],
   ['dana-w', undefined],
-])('the login "%s" gets %s', (email, message) => {
+])('the login "%s" has the error %s', (email, message) => {
   expect(EmailSchema.safeParse({ email }).error?.issues[0]?.message).toBe(message);
 });
 
@@ -43,6 +43,6 @@ test.each([
   [`aB3_${'x'.repeat(27)}`, [messages.passwordMaxCharacters]],
   ['abcdef1_', []],
   ['abcdef1’', [messages.containsSpecialCharacter]],
-])('the password %s lacks %p', (password, missing) => {
-  expect(findMissing(password)).toEqual(missing);
+])('the password %s has the errors %p', (password, errors) => {
+  expect(getPasswordErrors(password)).toEqual(errors);
 });

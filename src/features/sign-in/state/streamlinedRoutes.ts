@@ -4,27 +4,27 @@ import type { LoginRouteParams } from '@/navigation/routes';
 import type { CreateAccountBody } from './createAccountSchema';
 import type { LoginFlow } from './loginFlow';
 
-/** Each step hands on what it was given, and adds to it. */
+/** Each step passes its parameters on to the next one and adds to them. */
 export interface StreamlinedStepParams extends LoginRouteParams {
   /** The login as it was typed: an e-mail address or a user name. */
   email: string;
   phoneNumber?: string;
   loginFlow?: LoginFlow;
-  /** For the reports. With "SMS OTP", the code went to the phone. */
+  /** For analytics. "SMS OTP" also means that the code was sent to the phone. */
   loginMethod?: 'Username' | 'Email' | 'EMAIL OTP' | 'SMS OTP';
 }
 
-/** The rewards account that the new online account shall take along. */
+/** The rewards account to link to the new online account. */
 export interface CreateAccountParams extends StreamlinedStepParams {
   rewardsID?: string;
-  /** Stands for the id of an account that was looked up. */
+  /** Identifies an account that was found by a search. */
   rewardsLinkingId?: string;
-  /** Where it was found: going back leads there again. */
+  /** The screen where the customer chose the account. Going back opens it again. */
   rewardsSource?: 'EnterMyIDScreen' | 'LookupMyIDScreen';
 }
 
 export type StreamlinedRoutes = {
-  /** Whoever comes back from opening an account brings its rewards account along. */
+  /** After a return from `CreateAccountScreen`, these contain the chosen rewards account. */
   EmailScreen: Partial<CreateAccountParams> | undefined;
   PasswordScreen: StreamlinedStepParams;
   CodeSentScreen: StreamlinedStepParams;

@@ -22,10 +22,11 @@ interface CreateAccountOptions {
   sendWithCaptcha: SendWithCaptcha;
 }
 
-/** Opens an online account and signs its owner in. */
+/** Creates an online account and signs the customer in. */
 export function useCreateAccount({ authProps, sendWithCaptcha }: CreateAccountOptions) {
-  // Should the sign-in fail, the account is there all the same, and with these very words. Where nobody heard whether it
-  // was created, the rewards account that it takes along can't be proven once more.
+  // The request that has created the account, or may have. If only the sign-in fails, a retry must use the same login
+  // and password. If the answer was lost, the retry needs the same `rewardsNumber`, because the rewards account can't
+  // be verified twice.
   const sent = useRef<{ body: CreateAccountBody; isCreated: boolean }>(null);
 
   const signIn = useSignInMutation({
@@ -41,8 +42,11 @@ export function useCreateAccount({ authProps, sendWithCaptcha }: CreateAccountOp
     onSuccess: () => reportRegistration(authProps),
   });
 
-  /** Where an answer was lost, every other try is refused. Whoever can sign in has opened the account all the same. */
-  const isOwn = ({ login: username, password }: CreateAccountBody) =>
+  /**
+   * After a lost answer, a retry is rejected because the account exists. If the customer can sign in to it, it is
+   * theirs.
+   */
+  const canSignIn = ({ login: username, password }: CreateAccountBody) =>
     sendLogin(sendWithCaptcha, openSession, { username, password }).catch(() => false);
 
   const creation = useMutation(
@@ -53,8 +57,8 @@ export function useCreateAccount({ authProps, sendWithCaptcha }: CreateAccountOp
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),
       ).catch(async (error: unknown) => {
-        const isInDoubt = !!sent.current || !isRejection(error);
-        if (isInDoubt && (await isOwn(body))) return true;
+        const mayHaveSucceeded = !!sent.current || !isRejection(error);
+        if (mayHaveSucceeded && (await canSignIn(body))) return true;
         sent.current = isRejection(error) ? null : { body, isCreated: false };
         throw error;
       });
@@ -77,8 +81,8 @@ export function useCreateAccount({ authProps, sendWithCaptcha }: CreateAccountOp
 
   return {
     mutate: creation.mutate,
-    /** `mutate` does all that is left then. */
-    mayBeCreated: () => !!sent.current,
+    /** Whether the account exists, or may exist after a lost answer. Then only `mutate` is left to call. */
+    mayExist: () => !!sent.current,
     reset: creation.reset,
     error: creation.error,
     isLoading: creation.isLoading,

@@ -12,20 +12,20 @@ interface ResetPasswordOptions {
 }
 
 /**
- * Sets a new password. A code is good for one, so where an answer was lost any other try is refused: whether the new
- * password opens the account then tells that it was set.
+ * Sets a new password. A one-time code allows only one reset, so a retry after a lost answer is rejected. Then the
+ * reset has succeeded if the new password works.
  */
 export function useResetPassword({ username, sendWithCaptcha, onSuccess }: ResetPasswordOptions) {
-  const isInDoubt = useRef(false);
+  const mayHaveSucceeded = useRef(false);
 
-  const isSet = (password: string) =>
+  const isPasswordAccepted = (password: string) =>
     sendLogin(sendWithCaptcha, checkCredentials, { username, password }).catch(() => false);
 
   return useMutation(
     (password: string) =>
       resetPassword(password).catch(async (error: unknown) => {
-        isInDoubt.current ||= !isRejection(error);
-        if (!isInDoubt.current || !(await isSet(password))) throw error;
+        mayHaveSucceeded.current ||= !isRejection(error);
+        if (!mayHaveSucceeded.current || !(await isPasswordAccepted(password))) throw error;
       }),
     { onSuccess },
   );

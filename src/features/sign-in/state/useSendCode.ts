@@ -10,7 +10,7 @@ import { whileLoading } from '@/core/store/loading';
 import { getState } from '@/core/store/storeAccess';
 import { sendCode } from '../api/signIn';
 
-/** Has a code sent, by e-mail unless the customer wants a text message. */
+/** Sends a one-time code by e-mail or text message. */
 export function useSendCode(sendWithCaptcha: SendWithCaptcha) {
   const [hasFailed, setHasFailed] = useState(false);
   const [runOne] = useOneAtATime();

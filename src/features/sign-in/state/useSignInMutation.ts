@@ -14,16 +14,16 @@ import { sendLogin } from './sendLogin';
 
 interface SignInOptions extends Pick<LoginRouteParams, 'screenInfoType' | 'saveForLaterItemSku'> {
   sendWithCaptcha: SendWithCaptcha;
-  /** Busy while the customer's data loads. */
+  /** Set while the customer's data loads. */
   loadingTag?: 'LOGGING_IN' | 'SIGNING_UP';
-  /** The customer is signed in, and nothing of theirs is loaded yet. */
+  /** Called once the customer is signed in, before their data has loaded. */
   onMutationSuccess?: () => void;
-  /** All is loaded. */
+  /** Called once the customer's data has loaded. */
   onSuccess?: (identity: UserIdentity) => void;
   onError?: (body?: BackendErrorBody) => void;
 }
 
-/** Signs the customer in. What follows goes on when the screen has closed. */
+/** Signs the customer in and loads their data, even after the screen has closed. */
 export function useSignInMutation({
   sendWithCaptcha,
   loadingTag = LOADING_TAGS.LOGGING_IN,
@@ -41,9 +41,9 @@ export function useSignInMutation({
       const identity = await whileLoading(loadingTag, () => loadCustomer(params));
       onSuccess?.(identity);
       const lacksRewards = Number(identity.userType) === USER_TYPE.TARNEX_USER;
-      // It must not come between the customer and their new password.
-      const isBusy = appNavigationContainerRef.getCurrentRoute()?.name === 'ResetPasswordScreen';
-      if (lacksRewards && !isBusy && getStandaloneLinkingEnabled(getState()))
+      // The invitation to link rewards must not cover the form for a new password.
+      const isResettingPassword = appNavigationContainerRef.getCurrentRoute()?.name === 'ResetPasswordScreen';
+      if (lacksRewards && !isResettingPassword && getStandaloneLinkingEnabled(getState()))
         appNavigationContainerRef.navigate('LinkRewardsBottomSheet');
     },
     onError: (error) => onError?.(getErrorBody(error)),

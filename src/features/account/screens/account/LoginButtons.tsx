@@ -4,7 +4,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { Button } from '@/design-system';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-const entrance = {
+const entryPoint = {
   screenInfoType: SCREENS.Account,
   analyticsLinkName: 'Streamline SignIn SignUp Account Screen',
   inApp: { loginInteractionMethod: 'AccountScreen' },
@@ -14,7 +14,7 @@ const entrance = {
 
 /** The ways into an account. */
 export function LoginButtons() {
-  const choice = useSignInChoice(entrance);
+  const choice = useSignInChoice(entryPoint);
   const openSignUp = () => {
     trackEvent('More Screen Clicks', { More_Screen_Clicks: 'Sign Up' });
     choice.signUp();

@@ -2,7 +2,7 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { SCREENS } from '@/analytics/screens/screens';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-const entrance = {
+const entryPoint = {
   screenInfoType: SCREENS.HomeScreen,
   inApp: {
     analyticsLinkName: 'Streamline SignIn SignUp Home Screen',
@@ -15,4 +15,4 @@ const entrance = {
 
 /** The ways from Home into an account. */
 export const useHomeSignIn = () =>
-  useSignInChoice(entrance, (click) => trackEvent('Home Screen Clicks', { Home_Screen_Clicks: click }));
+  useSignInChoice(entryPoint, (click) => trackEvent('Home Screen Clicks', { Home_Screen_Clicks: click }));

@@ -7,7 +7,7 @@ import { isUserLoggedSelector } from '@/core/session/userSlice';
 import { useAppSelector } from '@/core/store/hooks';
 import { useSignInChoice } from '@/features/sign-in/components/useSignInChoice';
 
-const entrance = {
+const entryPoint = {
   screenInfoType: SCREENS.TrackOrder,
   analyticsLinkName: 'Streamline SignIn SignUp Track Order Screen',
   inApp: { loginInteractionMethod: 'Track Order Screen' },
@@ -16,7 +16,7 @@ const entrance = {
 };
 
 /** Closes the screen after the sign-in, because the customer can now see all orders in the order history. */
-const useSignInOptions = () => useSignInChoice(entrance, useNavigation().goBack);
+const useSignInOptions = () => useSignInChoice(entryPoint, useNavigation().goBack);
 
 export function SignInLine() {
   const { isStreamlined, signInOrCreate, signIn } = useSignInOptions();

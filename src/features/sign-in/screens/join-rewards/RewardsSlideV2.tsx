@@ -25,6 +25,6 @@ export const RewardsSlideV2 = ({ height = 290 }: { height?: number }) => (
 );
 
 const styles = StyleSheet.create({
-  // A phone makes it only as wide as it may be high.
+  // On a phone, `aspectRatio` makes `maxHeight` limit the width too.
   box: { alignSelf: 'center', width: '100%', aspectRatio: 1, alignItems: 'center' },
 });

@@ -13,16 +13,16 @@ import { useSignInChoice } from '../../components/useSignInChoice';
 import { RewardsSlideV2 } from './RewardsSlideV2';
 
 const screenInfoType = SCREENS.InitialRewardsScreen;
-const entrance = {
+const entryPoint = {
   screenInfoType,
   analyticsLinkName: 'SignIn Rewards Program Prompt',
   inApp: { numberOfScreensToGoBack: 3 },
   signUp: { analyticsLinkName: 'Create Account Rewards Program Prompt' },
 };
 
-/** Invites a guest to join the rewards, now and then. */
+/** Invites a guest to join the rewards programme. `shouldShowRewardsPrompt` says when. */
 export function SignInSignUpRewards({ navigation }: StackScreenProps<RootRoutes, 'SignInSignUpRewards'>) {
-  const choice = useSignInChoice(entrance, navigation.goBack);
+  const choice = useSignInChoice(entryPoint, navigation.goBack);
   useEffect(() => void trackScreen(screenInfoType), []);
 
   return (

@@ -22,7 +22,7 @@ import { SignInChoice } from '../../components/SignInChoice';
 import { useSignInChoice } from '../../components/useSignInChoice';
 import { SlidePager } from './SlidePager';
 
-/** Whether the customer is still to be asked for their consents, by the rules of where they are. */
+/** Whether the customer's region requires a consent that they haven't given or refused yet. */
 export function useShouldShowOneTrust(): boolean {
   const isStarted = useAppSelector(oneTrustInitialized);
   const [shouldShow, setShouldShow] = useState(false);
@@ -34,7 +34,7 @@ export function useShouldShowOneTrust(): boolean {
 
 const screenInfoType = SCREENS.OnboardingScreen;
 const numberOfScreensToGoBack = 2;
-const entrance = {
+const entryPoint = {
   screenInfoType,
   analyticsLinkName: 'Streamline SignIn SignUp Onboarding Screen',
   inApp: { loginInteractionMethod: 'Onboarding Screen' },
@@ -43,10 +43,10 @@ const entrance = {
   signUp: { analyticsLinkName: 'Create Account Onboarding Screen', numberOfScreensToGoBack },
 };
 
-/** Welcomes whoever opens the app for the first time. */
+/** Welcomes a customer who opens the app for the first time. */
 export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'FirstTime'>) {
   const { top, bottom } = useSafeAreaInsets();
-  const choice = useSignInChoice(entrance);
+  const choice = useSignInChoice(entryPoint);
   const isConfiguring = useIsLoading(LOADING_TAGS.GLOBAL_CONFIG);
   const hasPrivacyLinks = useShouldShowOneTrust();
 
@@ -54,13 +54,13 @@ export function FirstTimeScreen({ navigation }: StackScreenProps<RootRoutes, 'Fi
     if (!isConfiguring) void trackScreen(screenInfoType);
   }, [isConfiguring]);
 
-  // There is nothing to invite to any more.
+  // A signed-in customer needs no invitation to sign in.
   useCloseWhen(useAppSelector(isUserLoggedSelector));
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + 16 }]}>
       <LinkButton title="Skip" onPress={navigation.goBack} style={styles.skip} />
-      {/* Nobody has to wait for what they skip. */}
+      {/* The loading indicator covers only this part, so that "Skip" always works. */}
       <View style={styles.invitation}>
         <View style={styles.logo}>
           <KestrovaWordmark />
@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   invitation: { flex: 1 },
   logo: { alignItems: 'center', paddingHorizontal: 16 },
   choice: { gap: 12, marginTop: 24, paddingHorizontal: 16 },
-  // Whether the links are due is known late, and mustn't move the buttons under a finger.
+  // The links appear late. The reserved height keeps the buttons in place while the customer presses them.
   privacy: { gap: 12, minHeight: 50 },
 });

@@ -26,7 +26,7 @@ export function NotificationScreen({ navigation }: StackScreenProps<RootRoutes, 
     navigation.goBack();
     requestNotificationPermission().catch(notifyAboutError);
   };
-  const putOff = () => {
+  const dismiss = () => {
     trackEvent('maybe_Later');
     navigation.goBack();
   };
@@ -41,7 +41,7 @@ export function NotificationScreen({ navigation }: StackScreenProps<RootRoutes, 
         <Button size="large" onPress={enable} style={styles.button}>
           ENABLE NOTIFICATION
         </Button>
-        <LinkButton title="Maybe Later" onPress={putOff} style={styles.later} />
+        <LinkButton title="Maybe Later" onPress={dismiss} style={styles.later} />
       </KVCard>
     </View>
   );

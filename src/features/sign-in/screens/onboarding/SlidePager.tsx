@@ -21,10 +21,10 @@ const slides = [
   },
 ];
 
-/** Larger letters leave it no room. */
-const LARGEST_WITH_DRAWING = 1.5;
+/** Larger text leaves no room for the drawing. */
+const MAX_FONT_SCALE_WITH_DRAWING = 1.5;
 
-/** What an account brings, one thing a page. */
+/** Shows the benefits of an account, one on each page. */
 export function SlidePager() {
   const { width, fontScale } = useWindowDimensions();
   const offset = useSharedValue(0);
@@ -54,7 +54,7 @@ export function SlidePager() {
           );
           return (
             <View key={caption} style={[styles.slide, { width }]}>
-              {fontScale <= LARGEST_WITH_DRAWING && (
+              {fontScale <= MAX_FONT_SCALE_WITH_DRAWING && (
                 <SVGWrapper>
                   <Drawing />
                 </SVGWrapper>
@@ -82,6 +82,6 @@ export function SlidePager() {
 const styles = StyleSheet.create({
   pager: { flex: 1 },
   slide: { flex: 1, justifyContent: 'center', gap: 16, padding: 16 },
-  // Two lines, so that the drawings stand still from page to page.
+  // Every page has room for two lines, so that the drawings don't move from page to page.
   caption: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 56 },
 });

@@ -8,7 +8,7 @@ interface SVGWrapperProps {
   children: ReactNode;
 }
 
-/** Gives a slide's drawing as much room as there is. */
+/** Gives a slide's drawing all the available room. */
 export const SVGWrapper = ({ maxHeight = 290, children }: SVGWrapperProps) => (
   <View aria-hidden importantForAccessibility="no-hide-descendants" style={[styles.box, { maxHeight }]}>
     {children}
@@ -28,7 +28,7 @@ const Slide = ({ children }: { children: ReactNode }) => (
 
 const check = { fill: 'none', stroke: colors.white, strokeWidth: 6, strokeLinecap: 'round' } as const;
 
-/** A present that five purchases have earned. */
+/** A gift, with a dot for each of the five purchases that earn it. */
 export const RewardsSlide = () => (
   <Slide>
     <Rect x={66} y={100} width={108} height={78} rx={6} fill={colors.white} />
@@ -46,7 +46,7 @@ export const RewardsSlide = () => (
   </Slide>
 );
 
-/** A card that is already known. */
+/** A payment card with a check mark. */
 export const QuickCheckoutSlide = () => (
   <Slide>
     <Rect x={48} y={72} width={144} height={92} rx={10} fill={colors.white} />
@@ -58,7 +58,7 @@ export const QuickCheckoutSlide = () => (
   </Slide>
 );
 
-/** A car, and what is due. */
+/** A car and a list of its maintenance. */
 export const VehicleMaintenanceSlide = () => (
   <Slide>
     <Rect x={64} y={44} width={112} height={74} rx={8} fill={colors.white} />

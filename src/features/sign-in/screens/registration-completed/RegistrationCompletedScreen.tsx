@@ -19,8 +19,8 @@ export const TEXT_FIELDS = {
   completeProfile: 'COMPLETE PROFILE',
 };
 
-/** What is known a moment after the screen has opened. */
-const Known = ({ label, value }: { label: string; value?: string | null }) => (
+/** Shows a placeholder until the value has loaded. */
+const AccountDetail = ({ label, value }: { label: string; value?: string | null }) => (
   <View>
     <Text>{label}</Text>
     {value ? (
@@ -35,13 +35,13 @@ const Known = ({ label, value }: { label: string; value?: string | null }) => (
   </View>
 );
 
-/** Welcomes whoever has just opened an account. */
+/** Welcomes a customer who has just created an account. */
 export function RegistrationCompletedScreen({
   navigation,
   route,
 }: StackScreenProps<RootRoutes, 'RegistrationCompletedModal'>) {
   const customer = useAppSelector(customerInfoSelector);
-  // Whoever has joined on a page of the web site is known a moment later.
+  // After signing up on the web site's page, the name comes only with the customer's data.
   const firstName = route.params?.firstName ?? customer.firstName;
   const rewardsId = useAppSelector(loyaltyAccountSelector)?.rewardsId;
   const { bottom } = useSafeAreaInsets();
@@ -66,8 +66,8 @@ export function RegistrationCompletedScreen({
         <Text size="137" weight="bold" lineHeight={1.25} attributes={{ role: 'heading' }}>
           {firstName ? `Welcome ${firstName}!` : 'Welcome!'}
         </Text>
-        <Known label={TEXT_FIELDS.yourAccount} value={customer.email} />
-        <Known label={TEXT_FIELDS.kestrovaRewards} value={rewardsId} />
+        <AccountDetail label={TEXT_FIELDS.yourAccount} value={customer.email} />
+        <AccountDetail label={TEXT_FIELDS.kestrovaRewards} value={rewardsId} />
         <Button variant="secondary" onPress={keepShopping}>
           {TEXT_FIELDS.keepShopping}
         </Button>

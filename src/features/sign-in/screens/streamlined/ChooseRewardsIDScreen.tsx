@@ -12,7 +12,7 @@ import { signInPage } from '../../state/reportSignIn';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepTitle } from './StepScreen';
 
-/** Lets the customer tell which of the rewards accounts found is theirs. */
+/** Lets the customer select their rewards account from the search results. */
 export function ChooseRewardsIDScreen({
   navigation,
   route,
@@ -23,7 +23,7 @@ export function ChooseRewardsIDScreen({
   const { matches, selected, list } = useCustomerMatches({ firstBatch, lookupPayload });
 
   const loyaltyCustLookup = matches.length > 1 ? '1 to many' : '1 to 1';
-  // Which fields were searched by, never what stood in them.
+  // The names of the fields used for the search, never their values.
   const loyaltyCustLookupType = `Last Name + Phone Number + ${lookupPayload.zipMail.includes('@') ? 'Email' : 'Zip'}`;
   useEffect(() => {
     if (!loginFlow) return;

@@ -14,19 +14,19 @@ interface CodeBannerProps {
 }
 
 const repeated = { title: 'Resend Code', text: 'A new code has been sent again to ' };
-const news: Partial<Record<OneTimePasscodeStatus, { title: string; text: string }>> = {
+const successMessages: Partial<Record<OneTimePasscodeStatus, { title: string; text: string }>> = {
   [Statuses.FIRST_CODE]: { title: 'Code Sent', text: 'A sign-in code has been sent to ' },
   [Statuses.REPEAT_CODE]: repeated,
   [Statuses.FORGOT_PASSWORD_REPEAT_CODE]: repeated,
 };
 
-/** What has become of the code. */
+/** Says whether the code was sent, and whether it was rejected. */
 export function CodeBanner({ signInError, resendFailure, status, destination }: CodeBannerProps) {
   if (isUnauthorized(signInError))
     return <FailureBanner text="We don’t recognize this verification code. Please try again." />;
   if (signInError)
     return <FailureBanner title="Global Error" text="An unexpected error has occurred. Please try again." />;
   if (resendFailure) return <FailureBanner text={resendFailure} />;
-  const { title, text } = news[status] ?? {};
+  const { title, text } = successMessages[status] ?? {};
   return title ? <Notification type="success" title={title} text={text + destination} /> : null;
 }

@@ -22,17 +22,17 @@ import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { useSendCode } from '../../state/useSendCode';
 import { useSignInMutation } from '../../state/useSignInMutation';
 import { CodeBanner } from './CodeBanner';
-import { OtherWaysIn } from './OtherWaysIn';
+import { OtherSignInOptions } from './OtherSignInOptions';
 import { StepScreen } from './StepScreen';
 
-/** Takes the code that was sent. */
+/** Signs the customer in with the one-time code that was sent. */
 export function CodeSentScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'CodeSentScreen'>) {
   const { params } = route;
   const { email, phoneNumber, loginMethod, loginFlow, loginInteractionMethod } = params;
   const { oneTimePasscodeStatus, setOneTimePasscodeStatus, setLoginMode } =
     useContext(StreamlinedLoginContext);
-  // As it was when the step opened: the status goes on to change.
-  const [isForgotten] = useState(oneTimePasscodeStatus === Statuses.FORGOT_PASSWORD_CODE);
+  // The value when the step opened. The status changes later.
+  const [isPasswordForgotten] = useState(oneTimePasscodeStatus === Statuses.FORGOT_PASSWORD_CODE);
   const isSmsOffered = !!useAppSelector(getsmsLoginFlowEnabled) && !!phoneNumber;
   const isBySms = loginMethod === 'SMS OTP';
   const destination = (isBySms && phoneNumber) || email;
@@ -44,7 +44,7 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
     ...params,
     sendWithCaptcha,
     onMutationSuccess: () =>
-      isForgotten
+      isPasswordForgotten
         ? navigation.navigate('ResetPasswordScreen', params)
         : closeAuthModal('StreamlinedLogin', params.numberOfScreensToGoBack),
     onSuccess: (identity) => reportSignIn('Login: OTP', params, identity),
@@ -61,8 +61,8 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
   }, [loginFlow, loginInteractionMethod, loginMethod]);
 
   const submit = form.handleSubmit(({ oneTimePasscode }) =>
-    // A code is good for one time. Whoever comes back from choosing a password is signed in already.
-    isForgotten && signIn.data
+    // A code works only once. A customer who returns from `ResetPasswordScreen` is already signed in.
+    isPasswordForgotten && signIn.data
       ? navigation.navigate('ResetPasswordScreen', params)
       : signIn.mutate({ username: email, otpCode: oneTimePasscode }),
   );
@@ -70,18 +70,20 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
     signIn.reset();
     form.reset();
     void code.requestCode(email, isBySms, () => {
-      setOneTimePasscodeStatus(isForgotten ? Statuses.FORGOT_PASSWORD_REPEAT_CODE : Statuses.REPEAT_CODE);
+      setOneTimePasscodeStatus(
+        isPasswordForgotten ? Statuses.FORGOT_PASSWORD_REPEAT_CODE : Statuses.REPEAT_CODE,
+      );
       trackEvent('resendOneTimeCode', { loginFlow, ...signInPage }, false);
     });
   };
   const goBackToPassword = (mode: LoginMode) => {
     setLoginMode(mode);
-    // It keeps its own parameters: how this code was sent says nothing of the next one.
+    // The password screen keeps its own parameters: `loginMethod` says how this code was sent, not the next one.
     navigation.goBack();
   };
 
   return (
-    <StepScreen navigation={navigation} title={isForgotten ? 'Forgot Password' : 'Welcome Back!'}>
+    <StepScreen navigation={navigation} title={isPasswordForgotten ? 'Forgot Password' : 'Welcome Back!'}>
       <EmailDisplay email={email} onChangeClick={() => navigation.popToTop()} />
       <CodeBanner
         signInError={signIn.error}
@@ -112,9 +114,9 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
         onPress={() => void submit()}
         attributes={{ testID: 'cta-button' }}
       >
-        {isForgotten ? 'Continue' : 'Sign in'}
+        {isPasswordForgotten ? 'Continue' : 'Sign in'}
       </Button>
-      {isForgotten ? (
+      {isPasswordForgotten ? (
         <Text size="087">
           Remember your password?{' '}
           <Link
@@ -126,7 +128,7 @@ export function CodeSentScreen({ navigation, route }: StackScreenProps<Streamlin
           </Link>
         </Text>
       ) : (
-        <OtherWaysIn isBySms={isBySms} isSmsOffered={isSmsOffered} onChoose={goBackToPassword} />
+        <OtherSignInOptions isBySms={isBySms} isSmsOffered={isSmsOffered} onChoose={goBackToPassword} />
       )}
       {captcha}
     </StepScreen>

@@ -4,7 +4,7 @@ import { EmailDisplay } from '../../components/EmailDisplay';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepScreen } from './StepScreen';
 
-/** For whom a store has opened an account: its password is chosen on the web site. */
+/** For a customer whose account was created in a store. They set its password on the web site. */
 export const CompleteAccountScreen = ({
   navigation,
   route,

@@ -23,7 +23,7 @@ import { StreamlinedLoginContext } from '../../state/StreamlinedLoginContext';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { useCreateAccount } from '../../state/useCreateAccount';
 import { StepScreen } from './StepScreen';
-import { useTakeRewardsAlong } from './useTakeRewardsAlong';
+import { useCreateLinkedAccount } from './useCreateLinkedAccount';
 
 const toAccount = (
   email: string,
@@ -43,7 +43,7 @@ const toAccount = (
   ...person,
 });
 
-/** Opens an online account for somebody whom the shop doesn't know. */
+/** Creates an online account for a new customer. */
 export function CreateAccountScreen({
   navigation,
   route,
@@ -63,21 +63,21 @@ export function CreateAccountScreen({
   const account = useCreateAccount({ authProps: params, sendWithCaptcha });
 
   const { isValid } = form.formState;
-  const link = useTakeRewardsAlong({ navigation, params, createAccount: account.mutate });
+  const link = useCreateLinkedAccount({ navigation, params, createAccount: account.mutate });
 
   const submit = form.handleSubmit((given) => {
     const body = toAccount(params.email, given);
-    return params.rewardsID && !account.mayBeCreated() ? link.mutate(body) : account.mutate(body);
+    return params.rewardsID && !account.mayExist() ? link.mutate(body) : account.mutate(body);
   });
   const reset = () => {
     account.reset();
     account.resetSignIn();
     link.reset();
   };
-  const refusal = handleServiceError(account.error).errorDetails?.[0]?.errorMessageDefault;
+  const serverError = handleServiceError(account.error).errorDetails?.[0]?.errorMessageDefault;
   const hasFailed = !!account.error || !!account.signInError || !!link.error;
 
-  /** Whether a rewards account was chosen goes along, as what was typed does. */
+  /** The parameters keep the chosen rewards account while the customer changes the login. */
   const changeLogin = () => navigation.navigate('EmailScreen', params);
   const goBack = () => {
     reset();
@@ -88,7 +88,7 @@ export function CreateAccountScreen({
 
   return (
     <StepScreen navigation={navigation} onGoBack={goBack} title="Create an Kestrova Rewards Account">
-      <FailureBanner text={hasFailed && (refusal || REQUEST_FAILED)} onClose={reset} />
+      <FailureBanner text={hasFailed && (serverError || REQUEST_FAILED)} onClose={reset} />
       <Text size="087">
         We couldn't find an account connected to the email you've entered. Create a new account today!
       </Text>

@@ -8,7 +8,7 @@ import { getState } from '@/core/store/storeAccess';
 import { Button, Text } from '@/design-system';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { type AccountExistenceInfo, checkAccountExistenceInformation } from '../../api/accountExistence';
-import { withdrawSignIn } from '../../api/signIn';
+import { cancelSignIn } from '../../api/signIn';
 import { FailureBanner } from '../../components/FailureBanner';
 import { FormField } from '../../components/FormField';
 import { KeyboardAwareScreenWrapper } from '../../components/KeyboardAwareScreenWrapper';
@@ -22,19 +22,19 @@ import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 
 const UNKNOWN_LOGIN = "We don't recognize these credentials. Please try again.";
 
-/** Without an answer nobody has said anything about the login. */
+/** Only a rejection says that the login is unknown. Other errors don't tell. */
 const getFailureText = (error: unknown) =>
   isRejection(error) || error instanceof CustomerError ? UNKNOWN_LOGIN : REQUEST_FAILED;
 
 const isKnown = (info: AccountExistenceInfo) =>
   !!info.passwordExistsFlag || info.isAutoCreatedOnlineAccountFlow;
 
-/** The first step: who is it? */
+/** The first step: asks for the login, and opens the step that fits the customer's accounts. */
 export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'EmailScreen'>) {
   const form = useSchemaForm(EmailSchema, { email: '' });
   const { captcha, sendWithCaptcha } = useCaptcha();
 
-  const goOn = (info: AccountExistenceInfo, email: string) => {
+  const openNextStep = (info: AccountExistenceInfo, email: string) => {
     const params = { ...route.params, email };
     if (info.passwordExistsFlag)
       navigation.navigate('PasswordScreen', {
@@ -57,19 +57,20 @@ export function EmailScreen({ navigation, route }: StackScreenProps<StreamlinedR
       await sendWithCaptcha(!!getLoginRecaptchaEnabled(getState()), async (googleRecaptchaToken = '') => {
         info = await checkAccountExistenceInformation({ login, googleRecaptchaToken });
       });
-      // An account is opened with an e-mail address, which nobody should learn at the end of its form.
+      // A new account needs an e-mail address. The customer should learn that here, not at the end of a long form.
       if (info && !isKnown(info) && !EMAIL.test(login)) throw new CustomerError(UNKNOWN_LOGIN);
       return info;
     },
     {
       onSuccess: (info, [login]) => {
-        // Whoever has corrected it meanwhile would open an account with the mistyped one.
-        if (info && form.getValues('email') === login) leaveScreen(navigation, () => goOn(info, login));
+        // If the customer has corrected the login meanwhile, the next step would use the mistyped one.
+        if (info && form.getValues('email') === login)
+          leaveScreen(navigation, () => openNextStep(info, login));
       },
     },
   );
   const submit = form.handleSubmit(({ email }) => {
-    withdrawSignIn();
+    cancelSignIn();
     return check.mutate(email);
   });
 

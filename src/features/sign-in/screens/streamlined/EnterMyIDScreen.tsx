@@ -13,21 +13,21 @@ import { useSchemaForm } from '../../components/useSchemaForm';
 import { signInPage } from '../../state/reportSignIn';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepScreen } from './StepScreen';
-import { withoutRewards } from './useTakeRewardsAlong';
+import { withoutRewards } from './useCreateLinkedAccount';
 
-/** Takes the id of the rewards account that the new online account shall have. */
+/** Asks for the id of the rewards account to link to the new online account. */
 export function EnterMyIDScreen({
   navigation,
   route,
 }: StackScreenProps<StreamlinedRoutes, 'EnterMyIDScreen'>) {
   const params = withoutRewards(route.params);
-  const [refusal, setRefusal] = useState('');
+  const [failure, setFailure] = useState('');
   const form = useSchemaForm(rewardsIDSchema, { rewardsID: '' });
   const { isValid } = form.formState;
 
   const check = useMutation(checkRewardsId, {
     onSuccess: ({ isValid: isKnown, errorMessage }, [id]) => {
-      setRefusal(errorMessage);
+      setFailure(errorMessage);
       if (isKnown && !errorMessage)
         leaveScreen(navigation, () =>
           navigation.navigate('CreateAccountScreen', {
@@ -39,7 +39,7 @@ export function EnterMyIDScreen({
     },
   });
   const submit = form.handleSubmit(({ rewardsID: id }) => {
-    setRefusal('');
+    setFailure('');
     trackEvent(
       'linkRewards',
       { customLinkName: 'linkRewardsLoginFlow', loginFlow: params.loginFlow, ...signInPage },
@@ -58,7 +58,7 @@ export function EnterMyIDScreen({
       <Text size="087">
         Enter your 16-digit ID. You can find your ID at the bottom of your Kestrova Rewards email.
       </Text>
-      <FailureBanner text={refusal} onClose={() => setRefusal('')} />
+      <FailureBanner text={failure} onClose={() => setFailure('')} />
       <FormField
         form={form}
         name="rewardsID"

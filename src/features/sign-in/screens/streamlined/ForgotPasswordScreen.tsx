@@ -13,7 +13,7 @@ import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { useSendCode } from '../../state/useSendCode';
 import { StepScreen } from './StepScreen';
 
-/** Sends a code to whoever has forgotten their password. */
+/** Sends a one-time code to a customer who has forgotten their password. */
 export function ForgotPasswordScreen({
   navigation,
   route,

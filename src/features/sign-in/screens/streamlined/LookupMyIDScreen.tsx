@@ -12,12 +12,12 @@ import { LookupFields } from '../../components/LookupFields';
 import { useSchemaForm } from '../../components/useSchemaForm';
 import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { StepScreen } from './StepScreen';
-import { withoutRewards } from './useTakeRewardsAlong';
+import { withoutRewards } from './useCreateLinkedAccount';
 
 const NOT_FOUND =
   'We did not find your Rewards account. Please refine your search or call customer service at';
 
-/** Finds the rewards account of somebody who doesn't know its id. */
+/** Searches for the customer's rewards account without its id. */
 export function LookupMyIDScreen({
   navigation,
   route,

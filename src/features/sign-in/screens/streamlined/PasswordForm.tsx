@@ -8,13 +8,18 @@ import { CurrentPasswordSchema } from '../../state/signInForms';
 interface PasswordFormProps {
   login: string;
   isSigningIn: boolean;
-  /** The last password was wrong. */
-  isRejection: boolean;
-  onForgotten: () => void;
+  isPasswordWrong: boolean;
+  onForgotPassword: () => void;
   onSubmit: (password: string) => void;
 }
 
-export function PasswordForm({ login, isSigningIn, isRejection, onForgotten, onSubmit }: PasswordFormProps) {
+export function PasswordForm({
+  login,
+  isSigningIn,
+  isPasswordWrong,
+  onForgotPassword,
+  onSubmit,
+}: PasswordFormProps) {
   const form = useSchemaForm(CurrentPasswordSchema, { password: '' });
   const submit = () => void form.handleSubmit(({ password }) => onSubmit(password))();
   return (
@@ -25,9 +30,9 @@ export function PasswordForm({ login, isSigningIn, isRejection, onForgotten, onS
         name="password"
         kind="current-password"
         onSubmit={submit}
-        refusal={isRejection && 'Incorrect password.'}
+        serverError={isPasswordWrong && 'Incorrect password.'}
       />
-      <Link size="small" onPress={onForgotten} attributes={{ testID: 'forgot-password-button' }}>
+      <Link size="small" onPress={onForgotPassword} attributes={{ testID: 'forgot-password-button' }}>
         Forgot password
       </Link>
       <Button

@@ -31,7 +31,7 @@ const getFailureText = (error: unknown) =>
     ? 'We do not recognize that username and password combination. Please try again.'
     : handleServiceError(error).errorMessage || REQUEST_FAILED;
 
-/** Signing in with the password, or choosing where a code is sent instead. */
+/** Signs in with the password, or sends a one-time code by e-mail or text message. */
 export function PasswordScreen({ navigation, route }: StackScreenProps<StreamlinedRoutes, 'PasswordScreen'>) {
   const { params } = route;
   const { email, phoneNumber, loginMethod, loginFlow } = params;
@@ -41,7 +41,7 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
     setOneTimePasscodeStatus,
   } = useContext(StreamlinedLoginContext);
   const isSmsOffered = !!useAppSelector(getsmsLoginFlowEnabled) && !!phoneNumber;
-  // It may have been chosen for another account, or is switched off by now.
+  // The customer may have chosen text messages for another account, or before they were switched off.
   const loginMode = chosenMode === 'use-one-time-sms' && !isSmsOffered ? 'use-one-time-passcode' : chosenMode;
   const { captcha, sendWithCaptcha } = useCaptcha();
   const code = useSendCode(sendWithCaptcha);
@@ -71,7 +71,7 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
   const handleSendCode = () => {
     setOneTimePasscodeStatus(OneTimePasscodeStatuses.FIRST_CODE);
     void code.requestCode(email, isBySms, () => {
-      // Whoever didn't want to wait for it may be typing the password.
+      // The customer may have chosen another option meanwhile, and be typing the password.
       if (latestMode.current !== loginMode) return;
       leaveScreen(navigation, () =>
         navigation.navigate('CodeSentScreen', { ...params, loginMethod: isBySms ? 'SMS OTP' : 'EMAIL OTP' }),
@@ -110,8 +110,8 @@ export function PasswordScreen({ navigation, route }: StackScreenProps<Streamlin
         <PasswordForm
           login={email}
           isSigningIn={signIn.isLoading}
-          isRejection={!!signIn.error && isWrongPassword(signIn.error)}
-          onForgotten={() => navigation.navigate('ForgotPasswordScreen', params)}
+          isPasswordWrong={!!signIn.error && isWrongPassword(signIn.error)}
+          onForgotPassword={() => navigation.navigate('ForgotPasswordScreen', params)}
           onSubmit={(password) => void signIn.mutate({ username: email, password })}
         />
       ) : (

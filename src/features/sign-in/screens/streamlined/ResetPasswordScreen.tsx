@@ -21,7 +21,7 @@ const choices = [
   ['reset-password', 'Create a new password'],
 ] as const;
 
-/** Drops what was typed when the customer chooses to keep the old password. */
+/** A component of its own, so that the typed password is dropped when the customer decides to keep the old one. */
 function ResetForm({ login, reset }: { login: string; reset: ReturnType<typeof useResetPassword> }) {
   const form = useSchemaForm(PasswordSchema, { password: '' });
   return (
@@ -41,7 +41,7 @@ function ResetForm({ login, reset }: { login: string; reset: ReturnType<typeof u
   );
 }
 
-/** A code has signed the customer in. They may now choose a new password. */
+/** Lets a customer who has signed in with a one-time code set a new password. */
 export function ResetPasswordScreen({
   navigation,
   route,

@@ -12,7 +12,7 @@ import type { StreamlinedRoutes } from '../../state/streamlinedRoutes';
 import { useCreateAccount } from '../../state/useCreateAccount';
 import { StepScreen } from './StepScreen';
 
-/** Makes sure that the rewards account is the customer's own before their online account is opened with it. */
+/** Verifies that the rewards account belongs to the customer before an online account is created for it. */
 export function SecurityQuestionScreen({
   navigation,
   route,
@@ -26,7 +26,7 @@ export function SecurityQuestionScreen({
 
   const check = useMutation(
     async () => {
-      if (question && !account.mayBeCreated()) await entry.verify(rewardsNumber);
+      if (question && !account.mayExist()) await entry.verify(rewardsNumber);
     },
     { onSuccess: () => question && account.mutate(authInfo) },
   );

@@ -14,7 +14,7 @@ interface StepScreenProps extends ComponentProps<typeof StreamlinedHeader> {
   children: ReactNode;
 }
 
-/** What the steps have in common. */
+/** The layout that all steps share. */
 export const StepScreen = ({ title, children, ...header }: StepScreenProps) => (
   <KeyboardAwareScreenWrapper>
     <StreamlinedHeader {...header} />

@@ -5,7 +5,7 @@ import { appStack } from '@/navigation/stack/appStack';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import {
   type LoginMode,
-  nobody,
+  emptyPerson,
   type OneTimePasscodeStatus,
   OneTimePasscodeStatuses,
   StreamlinedLoginContext,
@@ -29,13 +29,13 @@ const header = () => (
   <ModalToolbar shouldDisplayShadow={false} onClose={() => closeAuthModal('StreamlinedLogin')} />
 );
 
-/** Signing in and opening an account: first the e-mail address, then what fits it. */
+/** The flow to sign in or create an account. The first step asks for the login and chooses the next one. */
 export function StreamlinedLoginNavigator() {
   const [loginMode, setLoginMode] = useState<LoginMode>('use-password');
   const [oneTimePasscodeStatus, setOneTimePasscodeStatus] = useState<OneTimePasscodeStatus>(
     OneTimePasscodeStatuses.NOT_REQUESTED,
   );
-  const [person, setPerson] = useState(nobody);
+  const [person, setPerson] = useState(emptyPerson);
   const shared = useMemo(
     () => ({
       loginMode,

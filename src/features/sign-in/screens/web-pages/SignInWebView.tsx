@@ -4,10 +4,10 @@ import { IS_LOGGED_IN_KEY } from '@/core/constants';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import type { RootRoutes } from '@/navigation/routes';
-import { reportIdentity, reportView } from '../../state/reportSignIn';
+import { reportAppsFlyerLogin, reportScreenView } from '../../state/reportSignIn';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
-/** The older page for signing in. It goes on to another one when it has. */
+/** The web site's older page to sign in. It opens another page when the customer is signed in. */
 export function SignInWebView({
   navigation,
   route: { params },
@@ -17,8 +17,8 @@ export function SignInWebView({
     params,
     onSuccess: (identity) => {
       if (params?.analyticsLinkName && params.screenInfoType)
-        reportView(params.screenInfoType, params, false);
-      reportIdentity(identity);
+        reportScreenView(params.screenInfoType, params, false);
+      reportAppsFlyerLogin(identity);
     },
   });
   const checkIfLoggedIn = async () => {

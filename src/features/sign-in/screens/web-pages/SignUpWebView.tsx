@@ -9,9 +9,9 @@ import type { RootRoutes } from '@/navigation/routes';
 import { reportRegistration } from '../../state/reportSignIn';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
-/** The page says nothing to the app, so this tells where it goes. */
-const watchPage = `(() => {
-  const tell = (eventName) => {
+/** The page sends no messages to the app, so this script reports where it navigates. */
+const navigationReporter = `(() => {
+  const report = (eventName) => {
     const { href, pathname } = location;
     window.ReactNativeWebView.postMessage(JSON.stringify({ href, pathname, eventName }));
   };
@@ -19,12 +19,12 @@ const watchPage = `(() => {
     const change = history[name];
     history[name] = function (...args) {
       const result = change.apply(this, args);
-      tell(eventName);
+      report(eventName);
       return result;
     };
   }
-  window.addEventListener('popstate', () => tell('pop'));
-  window.addEventListener('submit', () => tell('submit'));
+  window.addEventListener('popstate', () => report('pop'));
+  window.addEventListener('submit', () => report('submit'));
 })(); true;`;
 
 interface PageEvent {
@@ -33,7 +33,7 @@ interface PageEvent {
   eventName: 'push' | 'replace' | 'pop' | 'submit';
 }
 
-/** The older page for opening an account. It goes to the start of the web site when it has. */
+/** The web site's older page to create an account. It opens the home page when the account is created. */
 export function SignUpWebView({
   navigation,
   route: { params },
@@ -73,7 +73,7 @@ export function SignUpWebView({
     <SitePage
       uri={URLBuilderNew.getSignUp()}
       onClose={navigation.goBack}
-      injectedJavaScriptBeforeContentLoaded={watchPage}
+      injectedJavaScriptBeforeContentLoaded={navigationReporter}
       onMessage={({ nativeEvent }) => {
         if (isOnWebSite(nativeEvent.url)) onMessage(nativeEvent.data);
       }}

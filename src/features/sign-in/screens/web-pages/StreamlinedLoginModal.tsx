@@ -3,10 +3,14 @@ import { createWebViewScreenInfo } from '@/analytics/screens/screenInfos';
 import { SitePage } from '@/components/kv-mobile-components/web-view/SitePage';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import type { RootRoutes } from '@/navigation/routes';
-import { reportIdentity, reportNewAccount, reportView } from '../../state/reportSignIn';
+import {
+  reportAppsFlyerLogin,
+  reportAppsFlyerRegistration,
+  reportScreenView,
+} from '../../state/reportSignIn';
 import { isOnWebSite, useWebSignIn } from './useWebSignIn';
 
-/** Signing in and opening an account on one page of the web site. */
+/** The web site's page to sign in or create an account. */
 export function StreamlinedLoginModal({
   navigation,
   route: { params },
@@ -17,9 +21,9 @@ export function StreamlinedLoginModal({
     params,
     onSuccess: (identity, isNewAccount) => {
       if (params?.analyticsLinkName && params.screenInfoType)
-        reportView(createWebViewScreenInfo(uri), params, isNewAccount);
-      if (isNewAccount) reportNewAccount();
-      else reportIdentity(identity);
+        reportScreenView(createWebViewScreenInfo(uri), params, isNewAccount);
+      if (isNewAccount) reportAppsFlyerRegistration();
+      else reportAppsFlyerLogin(identity);
     },
   });
   return (

@@ -12,22 +12,22 @@ import { showAlert } from '@/platform/alert';
 import { closeAuthModal } from '../../state/closeAuthModal';
 import { loadCustomer } from '../../state/loadCustomer';
 
-/** Whether a page is on the retailer's web site. What other pages say or do signs nobody in. */
+/** Whether a page is on the retailer's web site. Other pages must not sign the customer in. */
 export const isOnWebSite = (address: string) =>
   address === ServiceModuleBridge.kvUrl || address.startsWith(`${ServiceModuleBridge.kvUrl}/`);
 
 interface WebSignIn {
   route: Parameters<typeof closeAuthModal>[0];
   params?: LoginRouteParams;
-  /** All is loaded. */
+  /** Called once the customer's data has loaded. */
   onSuccess: (identity: UserIdentity, isNewAccount: boolean) => void;
 }
 
-/** A page of the web site signs the customer in, in the session that the app shares with it. */
+/** Completes a sign-in on a page of the web site. The app shares its session with these pages. */
 export function useWebSignIn({ route, params = {}, onSuccess }: WebSignIn) {
   const [runOne] = useOneAtATime();
 
-  async function takeOver(isNewAccount: boolean) {
+  async function completeSignIn(isNewAccount: boolean) {
     acceptSignIn();
     await saveManagerCookies(await getManagerCookies(ServiceModuleBridge.kvUrl));
     closeAuthModal(route, params.numberOfScreensToGoBack);
@@ -35,12 +35,12 @@ export function useWebSignIn({ route, params = {}, onSuccess }: WebSignIn) {
     return loadCustomer(params);
   }
 
-  /** The page may say several times that it has signed the customer in, also while it closes. */
+  /** The page may report the sign-in several times, even while it closes. */
   return (isNewAccount = false) =>
     runOne(async () => {
       const tag = isNewAccount ? LOADING_TAGS.SIGNING_UP : LOADING_TAGS.LOGGING_IN;
       try {
-        onSuccess(await whileLoading(tag, () => takeOver(isNewAccount)), isNewAccount);
+        onSuccess(await whileLoading(tag, () => completeSignIn(isNewAccount)), isNewAccount);
       } catch (error) {
         notifyAboutError(error);
         return showAlert('Kestrova', 'Something went wrong');

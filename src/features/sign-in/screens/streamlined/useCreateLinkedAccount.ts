@@ -5,7 +5,7 @@ import { leaveScreen } from '@/navigation/leaveScreen';
 import type { CreateAccountBody } from '../../state/createAccountSchema';
 import type { CreateAccountParams, StreamlinedRoutes } from '../../state/streamlinedRoutes';
 
-/** No rewards account is chosen then, or another one is about to be. */
+/** Removes the chosen rewards account, because the customer chooses another one or none. */
 export const withoutRewards = (params: CreateAccountParams): CreateAccountParams => ({
   ...params,
   rewardsID: undefined,
@@ -13,17 +13,17 @@ export const withoutRewards = (params: CreateAccountParams): CreateAccountParams
   rewardsSource: undefined,
 });
 
-interface RewardsToTakeAlong {
+interface CreateLinkedAccountOptions {
   navigation: StackScreenProps<StreamlinedRoutes, 'CreateAccountScreen'>['navigation'];
   params: StreamlinedRoutes['CreateAccountScreen'];
   createAccount: (body: CreateAccountBody) => unknown;
 }
 
 /**
- * Creates an online account for a rewards account, once that is known to be the customer's own. Where their name and
- * number don't prove it, a security question comes first.
+ * Creates an online account for a rewards account, after verifying that the rewards account belongs to the customer. If
+ * their name and phone number aren't enough proof, a security question comes first.
  */
-export const useTakeRewardsAlong = ({ navigation, params, createAccount }: RewardsToTakeAlong) =>
+export const useCreateLinkedAccount = ({ navigation, params, createAccount }: CreateLinkedAccountOptions) =>
   useMutation(
     ({ email, firstName, lastName, addresses }: CreateAccountBody) => {
       const { phoneNumber, postalCode: zipCode } = addresses[0].items;

@@ -1,15 +1,15 @@
 import { Link } from '@/design-system';
 import type { LoginMode } from '../../state/StreamlinedLoginContext';
 
-interface OtherWaysInProps {
-  /** How the code was sent. */
+interface OtherSignInOptionsProps {
+  /** Whether the code was sent by text message. */
   isBySms: boolean;
   isSmsOffered: boolean;
   onChoose: (mode: LoginMode) => void;
 }
 
-/** For whoever would rather not wait for the code. */
-export const OtherWaysIn = ({ isBySms, isSmsOffered, onChoose }: OtherWaysInProps) => (
+/** Links for a customer who doesn't want to wait for the code. */
+export const OtherSignInOptions = ({ isBySms, isSmsOffered, onChoose }: OtherSignInOptionsProps) => (
   <>
     <Link
       size="small"
