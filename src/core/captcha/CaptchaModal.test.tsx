@@ -28,7 +28,7 @@ function show(size: 'invisible' | 'normal' = 'invisible') {
 }
 
 const page = () => screen.queryByTestId('captcha');
-const tell = (data: string) => fireEvent(page()!, 'message', { nativeEvent: { data } });
+const emit = (data: string) => fireEvent(page()!, 'message', { nativeEvent: { data } });
 
 test.each([
   ['{"verify":["abc"]}', { token: 'abc' }],
@@ -37,7 +37,7 @@ test.each([
   ['{"close":[]}', undefined],
 ])('after the message %s the result is %p', async (message, result) => {
   const token = show().getToken();
-  tell(message);
+  emit(message);
   await expect(token).resolves.toEqual(result);
   expect(page()).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
@@ -46,11 +46,11 @@ test.each([
 test('the vendor’s error and an invalid message reject the token', async () => {
   const { getToken } = show();
   const refused = getToken();
-  tell('{"error":["no connection"]}');
+  emit('{"error":["no connection"]}');
   await expect(refused).rejects.toEqual(['no connection']);
 
   const unread = getToken();
-  tell('<html>');
+  emit('<html>');
   await expect(unread).rejects.toBeInstanceOf(SyntaxError);
   expect(page()).not.toBeNull();
 });
@@ -69,7 +69,7 @@ test('the back button and a newer request resolve the token to undefined', async
 
 test('the visible box stays when the customer closes the challenge', () => {
   void show('normal').getToken();
-  tell('{"close":[]}');
+  emit('{"close":[]}');
   expect(page()).not.toBeNull();
 });
 
@@ -77,14 +77,14 @@ test('the captcha times out, but not while the customer solves it', async () => 
   jest.useFakeTimers();
   const { getToken } = show();
   const solved = getToken();
-  tell('{"load":[]}');
-  tell('{"challenge":[]}');
+  emit('{"load":[]}');
+  emit('{"challenge":[]}');
   act(() => jest.advanceTimersByTime(60_000));
-  tell('{"verify":["abc"]}');
+  emit('{"verify":["abc"]}');
   await expect(solved).resolves.toEqual({ token: 'abc' });
 
   const unanswered = getToken();
-  tell('{"load":[]}');
+  emit('{"load":[]}');
   act(() => jest.advanceTimersByTime(REQUEST_TIMEOUT_MS));
   await expect(unanswered).rejects.toThrow('in time');
   expect(page()).toBeNull();

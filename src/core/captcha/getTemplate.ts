@@ -21,9 +21,9 @@ export const getTemplate = ({ siteKey, size, theme, lang }: CaptchaPageOptions) 
   html, body, .container { width: 100%; height: 100%; margin: 0; padding: 0; background: transparent; }
   .container { display: flex; align-items: center; justify-content: center; }
 </style>
-<script async src="${buildEnvironment.captchaUrl}/recaptcha/api.js?hl=${lang}" onerror="tell('error', 'not loaded')"></script>
+<script async src="${buildEnvironment.captchaUrl}/recaptcha/api.js?hl=${lang}" onerror="emit('error', 'not loaded')"></script>
 <script>
-  const tell = (name, ...args) => window.ReactNativeWebView.postMessage(JSON.stringify({ [name]: args }));
+  const emit = (name, ...args) => window.ReactNativeWebView.postMessage(JSON.stringify({ [name]: args }));
   const everySecond = (attempt) => {
     const timer = setInterval(() => attempt() && clearInterval(timer), 1000);
   };
@@ -40,11 +40,11 @@ export const getTemplate = ({ siteKey, size, theme, lang }: CaptchaPageOptions) 
     if (!frame) return false;
     const challenge = frame.parentNode.parentNode;
     let opacity = challenge.style.opacity;
-    if (Number(opacity) > 0) tell('challenge');
+    if (Number(opacity) > 0) emit('challenge');
     new MutationObserver(() => {
       const last = opacity;
       opacity = challenge.style.opacity;
-      if (opacity !== last) tell(Number(opacity) === 0 ? 'close' : 'challenge');
+      if (opacity !== last) emit(Number(opacity) === 0 ? 'close' : 'challenge');
     }).observe(challenge, { attributes: true, attributeFilter: ['style'] });
     return true;
   }
@@ -55,11 +55,11 @@ export const getTemplate = ({ siteKey, size, theme, lang }: CaptchaPageOptions) 
       sitekey: '${siteKey}',
       size: '${size}',
       theme: '${theme}',
-      callback: (token) => tell('verify', token),
-      'expired-callback': () => tell('expire'),
-      'error-callback': (error) => tell('error', error),
+      callback: (token) => emit('verify', token),
+      'expired-callback': () => emit('expire'),
+      'error-callback': (error) => emit('error', error),
     });
-    tell('load');
+    emit('load');
     everySecond(watchChallenge);
     return true;
   }

@@ -34,7 +34,7 @@ export const validateAndCompare = (version = '') =>
 const minVersion = (key: string, defaultVersion?: string) => (reply: GlobalConfigReply) =>
   validateAndCompare(reply[key] || defaultVersion);
 
-const trueText = (key: string) => (reply: GlobalConfigReply) => reply[key] === 'true';
+const flag = (key: string) => (reply: GlobalConfigReply) => reply[key] === 'true';
 
 const text = (key: string, defaultText: string) => (reply: GlobalConfigReply) => reply[key] || defaultText;
 
@@ -51,11 +51,11 @@ function defaultFulfillment({ DEFAULT_FULFILLMENT_OPTION: option }: GlobalConfig
 
 /** How each field is read from the server's reply. */
 const fields = {
-  customerLookupEnabled: trueText('CUSTOMER_LOOKUP_V1_API_ENABLED_APP'),
-  cartBenefitsEnabled: trueText('REWARDS_ELIGIBILITY_V2_APP_API_ENABLED'),
+  customerLookupEnabled: flag('CUSTOMER_LOOKUP_V1_API_ENABLED_APP'),
+  cartBenefitsEnabled: flag('REWARDS_ELIGIBILITY_V2_APP_API_ENABLED'),
   defaultFulfillmentOption: defaultFulfillment,
   applepayEnabled: minVersion('MIN_APPLE_PAY_VERSION'),
-  applepayTestFlightEnabled: trueText('APPLEPAY_TESTFLIGHT_ENABLED'),
+  applepayTestFlightEnabled: flag('APPLEPAY_TESTFLIGHT_ENABLED'),
   applepayAmexEnabled: minVersion('APPLE_PAY_AMEX_ENABLED_VERSION'),
   googlepayEnabled: minVersion('MIN_GOOGLE_PAY_VERSION'),
   googlepaySDDEnabled: minVersion('MIN_GOOGLE_PAY_SDD_VERSION'),
@@ -93,13 +93,13 @@ const fields = {
   ),
   contentstackEnabled: minVersion('CONTENTSTACK_MIN_VERSION'),
   separateSKUDetailsEnabled: minVersion('SEPARATE_SKU_DETAILS_MIN_VERSION', SEPARATE_SKU_DETAILS_MIN_VERSION),
-  recaptchaEnforcedForLogin: trueText('RECAPTCHA_ENFORCED_FOR_LOGIN'),
-  recaptchaEnforcedForUserRegistration: trueText('RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION'),
-  recaptchaEnforcedForSendCode: trueText('RECAPTCHA_ENFORCED_FOR_SEND_CODE'),
-  recaptchaEnforcedForSendOtpCode: trueText('RECAPTCHA_ENFORCED_FOR_SEND_OTP_CODE'),
+  recaptchaEnforcedForLogin: flag('RECAPTCHA_ENFORCED_FOR_LOGIN'),
+  recaptchaEnforcedForUserRegistration: flag('RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION'),
+  recaptchaEnforcedForSendCode: flag('RECAPTCHA_ENFORCED_FOR_SEND_CODE'),
+  recaptchaEnforcedForSendOtpCode: flag('RECAPTCHA_ENFORCED_FOR_SEND_OTP_CODE'),
   barcodeWithOrderIdEnabled: minVersion('NEW_BARCODE_ORDER_ID_VERSION', NEW_BARCODE_ORDER_ID_MIN_VERSION),
-  warrantyV2Enabled: trueText('ENABLE_WARRANTY_V2'),
-  recaptchaEnforcedForGiftMerch: trueText('RECAPTCHA_ENFORCED_FOR_GIFT_MERCH'),
+  warrantyV2Enabled: flag('ENABLE_WARRANTY_V2'),
+  recaptchaEnforcedForGiftMerch: flag('RECAPTCHA_ENFORCED_FOR_GIFT_MERCH'),
   orderHistoryV3: minVersion('NEW_ORDER_HISTORY_VERSION', NEW_ORDER_HISTORY_DEFAULT),
   pilotChangeAlertType: text('KVR_PILOT_CHANGE_ALERT_TYPE', KVR_PILOT_CHANGE_ALERT_TYPE_DEFAULT),
   brainTreePayPalEnabled: minVersion('BRAINTREE_PAYPAL_ANDROID_VERSION', BRAINTREE_PAYPAL_VERSION_DEFAULT),

@@ -19,14 +19,14 @@ jest.mock('@/platform/app-state', () => {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    tell: (state: AppStateStatus) => {
+    changeAppState: (state: AppStateStatus) => {
       current = state;
       for (const listener of listeners) listener(state);
     },
   };
 });
-const { tell } = jest.requireMock<{ tell: Listener }>('@/platform/app-state');
-beforeEach(() => tell('active'));
+const { changeAppState } = jest.requireMock<{ changeAppState: Listener }>('@/platform/app-state');
+beforeEach(() => changeAppState('active'));
 
 const LONG_MS = 40_000;
 
@@ -45,9 +45,9 @@ test('the app refreshes when it comes back after the time that the server sets',
   const dispatch = watch({ globalConfig });
   const countRefreshesAfter = (minutes: number) => {
     dispatch.mockClear();
-    act(() => tell('background'));
+    act(() => changeAppState('background'));
     jest.setSystemTime(Date.now() + minutes * 60_000);
-    act(() => tell('active'));
+    act(() => changeAppState('active'));
     return dispatch.mock.calls.length;
   };
 
@@ -68,7 +68,7 @@ test.each([
 
 test('no retry in the background', () => {
   const dispatch = watch({ globalConfig: initialState });
-  act(() => tell('background'));
+  act(() => changeAppState('background'));
   act(() => {
     jest.advanceTimersByTime(LONG_MS);
   });

@@ -1,4 +1,4 @@
-import { segment } from './address';
+import { segment } from './urlParts';
 
 const skus = 'ecomm/b2c/browse/v3/skus';
 

@@ -1,5 +1,5 @@
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
-import { segment, withQuery, type Query } from './address';
+import { segment, withQuery, type Query } from './urlParts';
 
 type Id = string | number;
 

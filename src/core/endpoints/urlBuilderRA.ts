@@ -1,4 +1,4 @@
-import { segment, withQuery, type Query } from './address';
+import { segment, withQuery, type Query } from './urlParts';
 
 /** Sent with every request to product discovery. The caller's parameters replace them. */
 export const defaultRAParams = { country: 'USA', salesChannel: 'ECOMM', customerType: 'B2C' } as const;

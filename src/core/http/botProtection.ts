@@ -33,8 +33,8 @@ export const PerimeterX = {
     return wasUpdated;
   },
   /** Resolves to "solved" when the customer has passed the challenge. */
-  handleResponse: (body: string, status: number, address: string): Promise<string> =>
-    PerimeterXModule.handleResponse(body, status, address),
+  handleResponse: (body: string, status: number, url: string): Promise<string> =>
+    PerimeterXModule.handleResponse(body, status, url),
 };
 
 export const getSensorData = () => awaitVendor(AkamaiBMP.getSensorData());
@@ -73,12 +73,11 @@ export const protectedRoutes: readonly (readonly [method: string, route: string]
   ['get', '/store/storeDetails'],
 ];
 
-export const isProtectedRoute = (method = '', address = ''): boolean =>
-  protectedRoutes.some(([itsMethod, route]) => itsMethod === method && address.includes(route));
+export const isProtectedRoute = (method = '', url = ''): boolean =>
+  protectedRoutes.some(([protectedMethod, route]) => protectedMethod === method && url.includes(route));
 
 /** The bot manager is off in the test environments. */
-export const shouldUseAkamaiBot = (baseAddress?: string): boolean =>
-  !!baseAddress && !baseAddress.includes('qa');
+export const shouldUseAkamaiBot = (baseUrl?: string): boolean => !!baseUrl && !baseUrl.includes('qa');
 
 const HUMAN = 'human';
 let userStatus = HUMAN;

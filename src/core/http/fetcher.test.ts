@@ -87,8 +87,8 @@ describe('error replies', () => {
     trackEvent('Logout', { My_Account_Clicks: 'Logout' });
 
     await until(() => vendorCalls('trackEvent').length > 5);
-    const told = vendorCalls('trackEvent').filter(({ vendor }) => vendor === 'Tealium');
-    expect(told.map(({ args }) => (args[1] as { humanCookie: string }).humanCookie)).toEqual([
+    const events = vendorCalls('trackEvent').filter(({ vendor }) => vendor === 'Tealium');
+    expect(events.map(({ args }) => (args[1] as { humanCookie: string }).humanCookie)).toEqual([
       'Bot',
       'Bot',
       'Human',

@@ -52,8 +52,8 @@ const isFailedReply = (error: unknown): error is FailedReply =>
 const isHuman = (status = '') => status.toLowerCase() === 'human';
 
 /** The URL that has answered. After a redirect it differs from the requested one. */
-const getAddress = ({ request, config }: AxiosResponse): string =>
-  (request as { responseURL?: string } | undefined)?.responseURL || config.snapshot?.address || '';
+const getFinalUrl = ({ request, config }: AxiosResponse): string =>
+  (request as { responseURL?: string } | undefined)?.responseURL || config.snapshot?.fullUrl || '';
 
 /** The monitoring gets only a hash of the session id: with the id itself, its readers could take the session over. */
 const identifySession = (id: string) =>
@@ -102,7 +102,7 @@ export class Fetcher extends Sender {
   async setCookiesFromResponseInterceptor(response: AxiosResponse): Promise<AxiosResponse> {
     const { snapshot, url = '', method, isRenewal, isRetry } = response.config;
     // A reply of another company says nothing about our session or our site.
-    if (!snapshot || !isRetailerHost(getAddress(response))) return response;
+    if (!snapshot || !isRetailerHost(getFinalUrl(response))) return response;
     this._isMaintenanceBreak = false;
     if (url.includes(URLBuilderNew.getLogoutUrl())) return response;
 
@@ -137,7 +137,7 @@ export class Fetcher extends Sender {
     if (!isFailedReply(error)) throw error;
     const { status } = error.response;
     if (status === 500 || status === 502) return this._handleServerError(error);
-    if (!isRetailerHost(getAddress(error.response))) throw error;
+    if (!isRetailerHost(getFinalUrl(error.response))) throw error;
     if (status === 503) return this._handleMaintenanceBreak(error);
     if (status === 403) return this._handleForbiddenError(error);
     if (status === 401) return this._handleUnauthorizedError(error);
@@ -169,7 +169,7 @@ export class Fetcher extends Sender {
     if (status && !isHuman(status)) setUserStatus(status);
 
     const body = JSON.stringify(response.data ?? '');
-    const answer = await PerimeterX.handleResponse(body, response.status, getAddress(response)).catch(
+    const answer = await PerimeterX.handleResponse(body, response.status, getFinalUrl(response)).catch(
       () => '',
     );
     // The caller's timeout starts again, as the customer needed time for the challenge.

@@ -17,7 +17,7 @@ export class RequestSnapshot {
   cookies: SentCookies = { text: '', customer: guardCustomer() };
 
   constructor(
-    readonly address: string,
+    readonly fullUrl: string,
     /** The request as its caller made it, for sending it again. */
     readonly request: AxiosRequestConfig,
   ) {}
@@ -31,7 +31,7 @@ export class RequestSnapshot {
     return this.hasCustomerChanged && isCustomerSpecific(this.request);
   }
 
-  /** A change must not be sent for the next customer, nor after its caller has reported a timeout. */
+  /** Stops a request of the former customer, and a change whose caller has already reported a timeout. */
   throwIfAbandoned(): void {
     const { method, requestedAt = getForegroundTime() } = this.request;
     if (this.isForFormerCustomer) throw createCustomerChangedError();

@@ -136,7 +136,7 @@ export abstract class Sender extends SessionKeeper {
 
   /** The full URL decides about cookies, as not every request goes to the client's `baseURL`. */
   async getRequestConfig(config: OutgoingConfig): Promise<OutgoingConfig> {
-    if (isRetailerHost(config.snapshot.address)) await this._addCookies(config);
+    if (isRetailerHost(config.snapshot.fullUrl)) await this._addCookies(config);
     else removeAppHeaders(config);
     // Other requests don't keep the session alive, so they must not restart its idle time.
     if (usesSession(config)) this.setLastAPICallTimestamp(Date.now());
@@ -151,7 +151,7 @@ export abstract class Sender extends SessionKeeper {
     const { text } = snapshot.cookies;
     const { stagingAccessCookie: access } = buildEnvironment;
     const accessPair =
-      access && isStagingHost(snapshot.address) ? `${access.name}=${access.value}` : undefined;
+      access && isStagingHost(snapshot.fullUrl) ? `${access.name}=${access.value}` : undefined;
     const cookies = [text, accessPair].filter(Boolean).join('; ');
     if (cookies) headers.set('Cookie', cookies);
     if (!text) return;

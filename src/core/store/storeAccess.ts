@@ -8,16 +8,16 @@ interface AppStore {
 let store: AppStore | undefined;
 
 /** Called by the store. Code outside components can then use the state without importing all slices. */
-export const provideStore = (made: AppStore) => {
-  store = made;
+export const provideStore = (created: AppStore) => {
+  store = created;
 };
 
-function theStore(): AppStore {
-  if (!store) throw new Error('The store is not made yet. Import @/core/store/store first.');
+function getStore(): AppStore {
+  if (!store) throw new Error('There is no store yet. Import @/core/store/store first.');
   return store;
 }
 
 /** Components use `useAppSelector` instead. */
-export const getState = () => theStore().getState();
+export const getState = () => getStore().getState();
 /** Components use `useAppDispatch` instead. */
-export const dispatch: AppDispatch = (action: Parameters<AppDispatch>[0]) => theStore().dispatch(action);
+export const dispatch: AppDispatch = (action: Parameters<AppDispatch>[0]) => getStore().dispatch(action);

@@ -1,5 +1,5 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { segment } from '@/core/endpoints/address';
+import { segment } from '@/core/endpoints/urlParts';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, getRequest, postRequest } from '@/core/http/requests';
 import { withTimeout } from '@/core/withTimeout';

@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { serializeError } from '@/analytics/reporting/errorText';
-import { withQuery } from '@/core/endpoints/address';
+import { withQuery } from '@/core/endpoints/urlParts';
 import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { postExternalUrl } from '@/core/http/requests';
 import { isCancelled } from '@/core/http/serviceErrors';

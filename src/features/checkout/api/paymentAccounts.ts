@@ -1,5 +1,5 @@
 import { notifyAboutFailure } from '@/analytics/reporting/notifyAboutError';
-import { withQuery } from '@/core/endpoints/address';
+import { withQuery } from '@/core/endpoints/urlParts';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { deleteRequest, patchRequest } from '@/core/http/requests';
 import { handleServiceError } from '@/core/http/serviceErrors';

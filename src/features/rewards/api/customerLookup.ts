@@ -1,6 +1,6 @@
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 import { serializeError } from '@/analytics/reporting/errorText';
-import { withQuery } from '@/core/endpoints/address';
+import { withQuery } from '@/core/endpoints/urlParts';
 import { URLBuilderNew } from '@/core/endpoints/urlBuilderNew';
 import { required } from '@/core/http/required';
 import { postQuery } from '@/core/http/requests';

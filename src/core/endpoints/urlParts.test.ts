@@ -1,4 +1,4 @@
-import { segment, withQuery } from './address';
+import { segment, withQuery } from './urlParts';
 import { URLBuilderNew } from './urlBuilderNew';
 import { URLBuilderRA } from './urlBuilderRA';
 
