@@ -67,7 +67,7 @@ export const MonetateEvents = {
   }),
 };
 
-/** These events describe the moment in which they are sent, and take no content. */
+/** Events without content of their own. They read the current state when they are sent. */
 export type MonetateEventName = 'decision' | 'cart' | 'purchase';
 
 /** The events to send, each with its content. Events with undefined content aren't sent. */

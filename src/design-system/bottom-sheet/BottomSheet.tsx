@@ -22,8 +22,7 @@ const sheet = createStyles((theme) => ({
   handle: { backgroundColor: theme['color-400'] },
 }));
 
-// The animation that the library uses on phones. In a browser its default is a spring, which jumps when a finger lets
-// go.
+// The animation that the library uses on phones. In a browser its default is a spring, which jumps when a finger lets go.
 const animationConfigs = { duration: 250, easing: Easing.out(Easing.exp) };
 
 const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
@@ -47,8 +46,7 @@ export interface BottomSheetProps extends SheetProps {
 }
 
 /**
- * A sheet that slides in from the bottom edge. Without `snapPoints` it has the height of its content, a
- * `BottomSheetView`.
+ * A sheet that slides in from the bottom edge. Without `snapPoints` it has the height of its content, a `BottomSheetView`.
  */
 export function BottomSheet(props: BottomSheetProps) {
   const styles = useStyles(sheet);

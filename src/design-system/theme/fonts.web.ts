@@ -28,10 +28,7 @@ for (const face of [...faces, roboto, robotoItalic]) document.fonts.add(face);
 for (const face of [roboto, ...faces.filter(({ family }) => family !== 'KestrovaCondensedHeavy')])
   face.load().catch(() => {});
 
-/**
- * Loads all fonts of the brand. Without this, each one loads with the first text that needs it, which then appears
- * late.
- */
+/** Loads all fonts of the brand. Without this, each one loads with the first text that needs it, which then appears late. */
 export async function loadFonts(): Promise<void> {
   await Promise.allSettled(faces.map((face) => face.load()));
 }

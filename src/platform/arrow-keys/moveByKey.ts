@@ -33,8 +33,7 @@ export function moveByKey(
     ...list.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true], [aria-hidden=true] *)`),
   ];
   const current = choices.indexOf(target as HTMLElement);
-  // A text field among the choices keeps its keys. If the list itself has the focus, the first or last choice comes
-  // next.
+  // A text field among the choices keeps its keys. If the list itself has the focus, the first or last choice comes next.
   if (!(step || isLetter) || (current < 0 && target !== list)) return;
   event.preventDefault();
   const next = step

@@ -1,18 +1,9 @@
 import { moveByKey } from '../arrow-keys/moveByKey';
 
-const rolesPressedBySpace = [
-  'radio',
-  'checkbox',
-  'switch',
-  'tab',
-  'menuitem',
-  'option',
-  'combobox',
-  'search',
-];
+const spaceRoles = ['radio', 'checkbox', 'switch', 'tab', 'menuitem', 'option', 'combobox', 'search'];
 const selectorsByKey: Partial<Record<string, string>> = {
   Enter: ':not(a)[role=link]',
-  ' ': rolesPressedBySpace.map((role) => `:not(input)[role=${role}]`).join(),
+  ' ': spaceRoles.map((role) => `:not(input)[role=${role}]`).join(),
   ArrowDown: ':not(input)[role=combobox]',
   ArrowUp: ':not(input)[role=combobox]',
 };

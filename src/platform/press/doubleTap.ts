@@ -93,13 +93,13 @@ export function ignoreTapsUntilGone() {
 
 /** Whether a second tap may still follow. For web pages that open, as `PressGuard` doesn't see the taps in them. */
 export function useIsDoubleTapPending(): boolean {
-  const [isExpected, setIsExpected] = useState(true);
+  const [isPending, setIsPending] = useState(true);
   useEffect(() => {
     const remaining = Math.max(0, last.at + last.doubleTapWindow - performance.now());
-    const timer = setTimeout(setIsExpected, remaining, false);
+    const timer = setTimeout(setIsPending, remaining, false);
     return () => clearTimeout(timer);
   }, []);
-  return isExpected;
+  return isPending;
 }
 
 /** Call this after other input, such as typing: the next tap is then never ignored. */

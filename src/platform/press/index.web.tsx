@@ -23,7 +23,7 @@ function filterTap(event: UIEvent) {
   // Keys and screen readers send a click without a press before it.
   if (!isIgnored || (event.type === 'click' && event.detail === 0)) return;
   event.stopImmediatePropagation();
-  // Keeps the focus from moving to a field. Touch events still go through, so a finger can scroll.
+  // Keeps a field from getting the focus. The default action of touch events stays, so a finger can still scroll.
   if (event.type === 'mousedown' || event.type === 'click') event.preventDefault();
 }
 
@@ -87,7 +87,7 @@ const begin = () => {
   isPressing = true;
 };
 const end = () =>
-  // The click event follows in the same task.
+  // Waits for the click event, which follows in the same task.
   setTimeout(() => {
     isPressing = false;
     for (const show of deferred) show();
@@ -103,13 +103,13 @@ addEventListener('dragend', end, true);
 export const useActionAfterRender: PressPlatform['useActionAfterRender'] = (action) => action;
 
 export const useValueAfterPress: PressPlatform['useValueAfterPress'] = (value) => {
-  const [settled, setSettled] = useState(value);
+  const [shownValue, setShownValue] = useState(value);
   useLayoutEffect(() => {
-    const show = () => setSettled(() => value);
+    const show = () => setShownValue(() => value);
     if (isPressing) deferred.add(show);
     else show();
     return () => void deferred.delete(show);
   }, [value]);
-  useLayoutEffect(ignoreSecondTap, [settled]);
-  return settled;
+  useLayoutEffect(ignoreSecondTap, [shownValue]);
+  return shownValue;
 };

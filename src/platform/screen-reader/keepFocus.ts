@@ -34,14 +34,14 @@ export const keepFocus: ScreenReaderPlatform['keepFocus'] = () => {
   // The element is gone, disabled or replaced by now.
   const moveFocus = () => {
     const stops = [neighbours[index], ...nextStops].filter((stop) => stop instanceof HTMLElement);
-    const hasLost = isFocusLost() || document.activeElement?.matches(':disabled');
-    if (hasLost) {
+    const hasLostFocus = isFocusLost() || document.activeElement?.matches(':disabled');
+    if (hasLostFocus) {
       // Further presses of Enter are meant for the old element.
       ignoreSecondTap();
       extendDoubleTapWindow();
     }
     // Scrolls even if the element has kept the focus, as new content above may have pushed it out of view.
-    const current = hasLost ? stops.find(tryFocus) : stops.find(hasFocus);
+    const current = hasLostFocus ? stops.find(tryFocus) : stops.find(hasFocus);
     current?.scrollIntoView({ block: 'nearest' });
     if (current) scrollClearOfBars(current);
   };

@@ -1,9 +1,8 @@
 import { showAlert } from '../alert';
 
 /**
- * Replaces the payment sheet of a wallet whose SDK isn't in this build, so that nobody pays without confirming it.
- * Rejects when the customer cancels. The amount is an estimate while the address is unknown, as taxes and shipping
- * depend on it.
+ * Replaces the payment sheet of a wallet whose SDK isn't in this build, so that nobody pays without confirming it. Rejects
+ * when the customer cancels. The amount is an estimate while the address is unknown, as taxes and shipping depend on it.
  */
 export const confirmWalletPayment = (wallet: string, amount: string, isEstimate: boolean): Promise<void> =>
   new Promise((resolve, reject) => {
