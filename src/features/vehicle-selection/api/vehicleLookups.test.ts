@@ -57,12 +57,12 @@ test('a failed request is reported to its caller and does not change the cookies
       identification.addVehicleToAccount('5701131'),
     ]);
   await add();
-  const before = await readCookies();
-  expect(before.text).toContain('preferredVehicleModel=Jetta');
+  const before = (await readCookies()).text;
+  expect(before).toContain('preferredVehicleModel=Jetta');
 
   shop.backEnd.reply({ path: '/', status: 500 });
   expect(await add()).toEqual([null, null]);
-  expect(await readCookies()).toEqual(before);
+  expect((await readCookies()).text).toBe(before);
   expect(await catalogue.getYmmeAcesVehicleTypes({ isHolvik: false })).toEqual([]);
   await expect(identification.getSectionDataList('Year', {})).rejects.toThrow('500');
 });
