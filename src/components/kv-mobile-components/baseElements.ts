@@ -11,7 +11,7 @@ import * as ContentLoader from './loading/ContentLoader';
 import * as LoadingOverlay from './loading/LoadingOverlay';
 import * as FloatingLabelTextField from './text-field/FloatingLabelTextField';
 
-/** The modules of the base elements by name. Each one's default member is the component. */
+/** The modules of the base elements by name. Each default export is the component. */
 export const elements = {
   base: {
     SharedView,

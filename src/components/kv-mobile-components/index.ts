@@ -1,4 +1,4 @@
-// What features draw with beside the kit.
+// The shared components that features use on top of the design system.
 export { BaseContext, elements } from './baseElements';
 export { CollapsibleSection } from './cards/CollapsibleSection';
 export { KVCard } from './cards/KVCard';

@@ -5,7 +5,7 @@ interface AwaitedButton<Value> extends Pick<AlertButton, 'text' | 'style'> {
   resolveValue?: Value;
 }
 
-/** A system alert that can be awaited: it resolves with the value of the pressed button. */
+/** Shows a system alert and resolves with the value of the pressed button. */
 export const awaitAlert = <Value = undefined>(
   title: string,
   message = '',

@@ -9,17 +9,17 @@ interface BarcodeProps {
   height: number;
 }
 
-/** Scanners need this much white at each end, in widths of the thinnest bar. */
+/** The white space that scanners need at each end, in widths of the thinnest bar. */
 const QUIET = 10;
 
-/** The bars as ones, the gaps as zeros. */
+/** Returns a 1 for each bar module and a 0 for each gap module. */
 function encode(value: string): string {
   const result: { encodings?: { data: string }[] } = {};
   JsBarcode(result, value, { format: 'CODE128' });
   return result.encodings?.map(({ data }) => data).join('') ?? '';
 }
 
-/** A CODE128 barcode across the width that there is. */
+/** A CODE128 barcode that fills the available width. */
 export function Barcode({ value, height }: BarcodeProps) {
   const bars = useMemo(() => encode(value), [value]);
   const path = [...bars.matchAll(/1+/g)]

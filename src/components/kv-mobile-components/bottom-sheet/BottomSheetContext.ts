@@ -1,10 +1,10 @@
 import { createContext, useContext } from 'react';
 
-/** What a sheet tells the forms inside it. */
+/** The state of a sheet, for the forms inside it. */
 export const BottomSheetContext = createContext({
-  /** True from each close until the sheet is opened again: the moment to forget what wasn't saved. */
+  /** True while the sheet is closed after being open. Forms then drop unsaved values. */
   bottomSheetDidClose: false,
-  /** Also true where there is no sheet around. */
+  /** Also true outside of any sheet. */
   isOpen: true,
 });
 

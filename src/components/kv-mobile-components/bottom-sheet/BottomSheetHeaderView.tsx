@@ -14,7 +14,7 @@ export interface BottomSheetHeaderViewProps {
   xIconColor?: string;
 }
 
-/** The top of a sheet: a handle to pull it down by, and an X. */
+/** The top of a sheet, with a drag handle and a close button. */
 export const BottomSheetHeaderView = ({
   onClosePress,
   closeIconAccessibilityName,
@@ -49,10 +49,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', height: BOTTOM_SHEET_HEADER_HEIGHT },
-  // As wide as the X, so that the handle stands in the middle of the sheet.
+  // As wide as the close button, so that the handle is centered.
   withCloseButton: { marginLeft: 20 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   handle: { width: 36, height: 4, borderRadius: 4, backgroundColor: colors.black, opacity: 0.1 },
-  // Takes presses 12 beyond the X on every side; browsers know no other way to widen it.
+  // Makes the touch area 12 points larger on each side. Browsers ignore `hitSlop`.
   closeButton: { margin: -12, padding: 12 },
 });

@@ -21,7 +21,6 @@ const sheetOptions: StackNavigationOptions = {
   cardStyle: { backgroundColor: colors.transparent },
 };
 
-/** A stack of a screen and sheets over it, as high as the window. */
 function Routes({ content, ...frame }: Frame & { content: ReactNode }) {
   const { height } = useWindowDimensions();
   const [{ Navigator, Screen }] = useState(() => createStackNavigator());

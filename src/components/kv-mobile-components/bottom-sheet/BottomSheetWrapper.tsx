@@ -17,14 +17,14 @@ import { PullDownPanel } from './PullDownPanel';
 interface BottomSheetWrapperProps extends Omit<BottomSheetHeaderViewProps, 'onClosePress'> {
   navigation: Pick<NavigationProp<ParamListBase>, 'goBack'>;
   children?: ReactNode;
-  /** For a sheet with a field. It makes room for the keyboard below what it holds. */
+  /** For a sheet with a text field: adds space for the keyboard. */
   isKeyboardAware?: boolean;
-  /** Whether a press above the sheet closes it, and a pull. */
+  /** Whether a press outside the sheet, or a swipe down, closes it. */
   gestureEnabled?: boolean;
   hardwareBackEnabled?: boolean;
 }
 
-/** The card's overlay dims the screen below by as much. */
+/** Matches the overlay that dims the screen below. */
 const DIMMED_STATUS_BAR = '#0000004D';
 
 const dimStatusBar = () => {
@@ -46,7 +46,7 @@ function BottomSheetContainer({
   const isFocused = useIsFocused();
   useNotificationInset(isFocused ? Infinity : 0);
   const goBack = () => navigation.goBack();
-  // A sheet that mustn't be closed this way keeps the press from the screens below.
+  // A sheet that must stay open still handles Back, so that the screens below don't.
   useBackListener(() => {
     if (hardwareBackEnabled) goBack();
   }, isFocused);
@@ -59,7 +59,7 @@ function BottomSheetContainer({
   return (
     <View style={styles.card}>
       {gestureEnabled && (
-        // Readers and keyboards have the X and the way back.
+        // Screen readers and keyboards use the close button or Back instead.
         <Pressable
           testID="bottom-sheet-pressable"
           accessible={false}
@@ -81,10 +81,10 @@ function BottomSheetContainer({
   );
 }
 
-/** The frame of every route that looks like a sheet. It closes by going back. */
+/** The frame of every route that looks like a sheet. Closing it goes back. */
 export const BottomSheetWrapper = ({ isKeyboardAware = false, ...sheet }: BottomSheetWrapperProps) =>
   isKeyboardAware ? (
-    // One that scrolls to the field by itself would lift the sheet a second time.
+    // A keyboard-aware scroll view would lift the sheet a second time.
     <ScrollView
       testID="keyboard-aware-scroll-view"
       keyboardShouldPersistTaps="handled"
@@ -96,7 +96,7 @@ export const BottomSheetWrapper = ({ isKeyboardAware = false, ...sheet }: Bottom
     <BottomSheetContainer {...sheet} />
   );
 
-/** Slides the card of such a route up from below the screen, and dims what is behind it. */
+/** Slides a sheet route up from below the screen and dims the screen behind it. */
 export function bottomSheetInterpolator({
   current,
   inverted,
@@ -107,7 +107,7 @@ export function bottomSheetInterpolator({
   return {
     cardStyle: {
       overflow: 'hidden',
-      // A phone leaves a screen below as faded as another one has made it that had covered it, until this says otherwise.
+      // On a phone, the screen below keeps the opacity that an earlier animation gave it, so it is reset here.
       opacity: during(1, 1),
       transform: [{ translateY: Animated.multiply(during(screen.height, 0), inverted) }],
     },

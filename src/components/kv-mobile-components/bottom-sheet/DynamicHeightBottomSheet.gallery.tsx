@@ -10,7 +10,6 @@ import { DynamicHeightBottomSheet, type DynamicHeightBottomSheetHandle } from '.
 
 type Props = Omit<ComponentProps<typeof DynamicHeightBottomSheet>, 'ref'>;
 
-/** A screen with a sheet, as high as the window. */
 function Screen({ button, children, ...sheetProps }: Props & { button: string }) {
   const sheet = useRef<DynamicHeightBottomSheetHandle>(null);
   const [log, setLog] = useState('');

@@ -11,7 +11,7 @@ import { DynamicHeightBottomSheet, type DynamicHeightBottomSheetHandle } from '.
 
 jest.mock('@/platform/keyboard', () => ({ useKeyboardHeight: jest.fn(() => 0) }));
 
-// A sheet that is open hides what stands beside it.
+// An open sheet hides its siblings from queries by role.
 configure({ defaultIncludeHiddenElements: true });
 
 const mockBackListeners = new Set<BackListener>();
@@ -21,10 +21,10 @@ jest.mock('@/platform/back', () => ({
     return () => mockBackListeners.delete(listener);
   },
 }));
-/** As the phone does: the newest listener first, until one has used the press up. */
+/** As on a phone: calls the latest listener first, until one handles the press. */
 const pressBack = () => [...mockBackListeners].toReversed().some((listener) => listener());
 
-// The widget looks for native views.
+// The sheet library warns about missing native views.
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
@@ -34,7 +34,7 @@ function FormState({ name }: { name: string }) {
   return <Text>{`${name} ${bottomSheetDidClose ? 'forgotten' : 'kept'}`}</Text>;
 }
 
-/** Nothing is measured in a test, so everything is told to be this high. */
+/** Tests have no layout, so every element reports this height. */
 function measure(height: number) {
   const views = screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout);
   for (const view of views)
@@ -45,7 +45,7 @@ function measure(height: number) {
     fireEvent(content, 'contentSizeChange', 400, 300);
 }
 
-/** Sheets on a screen, one for each name. */
+/** Renders a screen with one sheet for each name. */
 function draw(...sheets: ({ name: string } & ComponentProps<typeof DynamicHeightBottomSheet>)[]) {
   const handles = sheets.map(() => createRef<DynamicHeightBottomSheetHandle>());
   render(
@@ -90,7 +90,7 @@ test('back closes the newest sheet first, and closed sheets leave the press to t
   const [address, store] = draw({ name: 'address', onClose }, { name: 'store' });
   expect(pressBack()).toBe(false);
 
-  // Opened against the order in which they were drawn.
+  // Opened in the reverse order of rendering.
   await open(store);
   await open(address);
   expect(screen.getByText('address kept')).toBeTruthy();
@@ -106,7 +106,7 @@ test('back closes the newest sheet first, and closed sheets leave the press to t
   expect(screen.getByText('store forgotten')).toBeTruthy();
   expect(pressBack()).toBe(false);
 
-  measure(1200); // the screen grows, as after a keyboard
+  measure(1200); // the screen grows, as when a keyboard closes
   await settle();
   expect(pressBack()).toBe(false);
 
@@ -131,7 +131,7 @@ test('a screen reader finds the newest sheet, and nothing behind it', async () =
 
 test.each([
   [{}, 0, 46],
-  [{ onApply: () => {} }, 0, 800 + 46], // everything is 800 high here
+  [{ onApply: () => {} }, 0, 800 + 46], // every element is 800 high
   [{}, 320, 320],
   [{ applyExtraPaddingToKeyboard: true, onApply: () => {} }, 320, 320 + 46],
   [{ checkoutPadding: true }, 320, 300],

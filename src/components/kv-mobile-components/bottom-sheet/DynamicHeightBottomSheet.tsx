@@ -24,28 +24,28 @@ interface DynamicHeightBottomSheetProps {
   children?: ReactNode;
   title?: string;
   showTitleDivider?: boolean;
-  /** Adds the "APPLY" button. */
+  /** Adds an "APPLY" button. */
   onApply?: () => void;
   loading?: boolean;
   onClose?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   onContentSizeChange?: ScrollViewProps['onContentSizeChange'];
-  /** Whether a drag on the content moves the sheet. */
+  /** Whether dragging the content moves the sheet. */
   enableContentPanningGesture?: boolean;
   applyExtraPaddingToKeyboard?: boolean;
   checkoutPadding?: boolean;
 }
 
-/** Below the last line of the content. */
+/** Space below the content. */
 const SPACE = 30 + 16;
 const CHECKOUT_SPACE = 300;
-/** Between the highest sheet and the top of the screen. */
+/** The minimum distance between a sheet and the top of the screen. */
 const TOP_GAP = 16;
 
 /**
- * A sheet inside a screen, closed at first and as high as its content. The screen opens it through its handle, and is a
- * `ScreenWithSheets`.
+ * A sheet inside a `ScreenWithSheets`, as high as its content. It is closed at first, and the screen opens it through
+ * its ref.
  */
 export function DynamicHeightBottomSheet({
   ref,
@@ -75,7 +75,8 @@ export function DynamicHeightBottomSheet({
   useImperativeHandle(ref, () => ({ expand, close }), [expand, close]);
 
   const isOnTop = useIsOnTop();
-  // Listens anew at each opening, so that the newest sheet is asked first. A screen opened above the sheet comes before.
+  // Subscribes at each opening, so that the sheet opened last handles Back first. Screens above the sheet come before
+  // it.
   useBackListener(close, isOpen && isOnTop);
 
   const getSpace = () => {
@@ -90,7 +91,7 @@ export function DynamicHeightBottomSheet({
   );
   const context = useMemo(() => ({ bottomSheetDidClose: didClose, isOpen }), [didClose, isOpen]);
 
-  // A screen opens sooner without what most customers never see.
+  // The content is first rendered when the sheet is opened, so that the screen opens faster.
   if (!isUsed) return null;
   return (
     <SheetFrameContext value={frame}>
@@ -110,13 +111,13 @@ export function DynamicHeightBottomSheet({
           <BottomSheetScrollView
             ref={scroller}
             keyboardShouldPersistTaps="handled"
-            // Where the Tab key brings a field in a browser: clear of the footer.
+            // In a browser, keeps fields that get the focus with the Tab key above the footer.
             style={{ scrollPaddingBottom: coveredBottom } as ViewStyle}
             onFocus={onFocus}
             onScroll={onScroll}
             onContentSizeChange={onContentSizeChange}
           >
-            {/* A view of its own, as browsers don't tell the scroll view of a change in its padding. */}
+            {/* A separate view, as browsers report no content size change when only the padding changes. */}
             <View style={[contentContainerStyle, { paddingBottom: getSpace() }]}>
               <BottomSheetContext value={context}>{children}</BottomSheetContext>
             </View>

@@ -4,17 +4,17 @@ import { isMotionReduced } from '@/platform/motion';
 import { followPull } from '@/platform/pull-down/followPull';
 import type { PullDownPanelProps } from './PullDownPanelProps';
 
-/** In pixels per millisecond. */
+/** In pixels per millisecond: a swipe at this speed closes the panel. */
 const FAST = 0.35;
 
-/** Whether something between the finger and the panel can still scroll back: then the finger does that. */
+/** Whether something under the finger can still scroll up. Then the swipe scrolls instead of closing the panel. */
 function isScrolled(target: EventTarget | null, panel: HTMLElement) {
   for (let element = target as Element | null; element && element !== panel; element = element.parentElement)
     if (element.scrollTop > 0) return true;
   return false;
 }
 
-/** In a browser the stack has no gestures, so the panel follows the finger itself. */
+/** The stack navigator has no gestures in a browser, so the panel handles the swipe itself. */
 export function PullDownPanel({ onPullDown, ...props }: PullDownPanelProps) {
   const view = useRef<View>(null);
   const canPull = !!onPullDown;

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
 export interface PullDownPanelProps extends ViewProps {
-  /** Called when the panel has been pulled down far or fast enough. Without it, it can't be pulled. */
+  /** Called after a swipe down that was long or fast enough. Without it, the panel can't be swiped. */
   onPullDown?: () => void;
 }

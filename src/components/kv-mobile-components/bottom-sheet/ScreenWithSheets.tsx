@@ -14,15 +14,15 @@ import { useRestoreFocus } from '@/platform/screen-reader';
 import { useIsOnTop } from './useIsOnTop';
 
 interface OpenSheets {
-  /** The sheet that was opened last. */
+  /** The id of the sheet that was opened last. */
   top?: string;
-  /** Returns what notes that the sheet has closed. */
+  /** Registers an open sheet. Returns a function to unregister it. */
   noteOpen: (id: string) => () => void;
 }
 
 const OpenSheetsContext = createContext<OpenSheets | undefined>(undefined);
 
-/** Tells the screen around that the sheet is open, and the sheet whether it is the top one. */
+/** Registers an open sheet with its screen. Returns whether it is the top one. */
 export function useIsTopSheet(isOpen: boolean): boolean {
   const sheets = useContext(OpenSheetsContext);
   if (!sheets) throw new Error('A sheet belongs to the `sheets` of a `ScreenWithSheets`.');
@@ -35,14 +35,13 @@ export function useIsTopSheet(isOpen: boolean): boolean {
 }
 
 interface ScreenWithSheetsProps {
-  /** They open over the screen. */
   sheets: ReactNode;
   children: ReactNode;
 }
 
 /**
- * A screen and the sheets that it opens over itself. Screen readers find nothing behind an open one: Android knows no
- * modal sheet, so what lies behind has to be hidden, and a sheet can't hide its neighbours.
+ * A screen and its sheets. While a sheet is open, screen readers can't reach the content behind it. Android has no
+ * modal views inside a screen, so this component hides the content itself.
  */
 export function ScreenWithSheets({ sheets, children }: ScreenWithSheetsProps) {
   const [open, setOpen] = useState<string[]>([]);
@@ -54,7 +53,7 @@ export function ScreenWithSheets({ sheets, children }: ScreenWithSheetsProps) {
   const context = useMemo(() => ({ top: open.at(-1), noteOpen }), [open, noteOpen]);
   return (
     <View style={styles.fill}>
-      {/* Else Android takes the whole screen out of this view and puts it back whenever it is hidden or shown again. */}
+      {/* Without `collapsable={false}`, Android re-attaches the whole screen each time it is hidden or shown. */}
       <View collapsable={false} aria-hidden={open.length > 0} style={styles.fill}>
         {children}
       </View>

@@ -23,10 +23,13 @@ interface SheetFrame {
   setFooterHeight: (height: number) => void;
 }
 
-/** What the sheet draws around its content. Handed over here, as the widget draws a new function from scratch. */
+/**
+ * What the sheet shows around its content. Passed by context, because the sheet library remounts a render function
+ * that changes.
+ */
 export const SheetFrameContext = createContext<SheetFrame>({ isOpen: false, setFooterHeight: () => {} });
 
-/** Half of its opacity is reached where the sheet rests; a press closes the sheet. Screen readers have the X for that. */
+/** The dimmed area behind the sheet. A press closes the sheet; screen readers use the close button instead. */
 export const SheetBackdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
@@ -40,13 +43,16 @@ export const SheetBackdrop = (props: BottomSheetBackdropProps) => (
   />
 );
 
-/** The header of a sheet inside a screen: its X closes the sheet around it. */
+/** The header of a sheet inside a screen. Its close button closes the sheet. */
 export function BottomSheetHeader(props: BottomSheetHeaderViewProps) {
   const { close } = useBottomSheet();
   return <BottomSheetHeaderView onClosePress={() => close()} {...props} />;
 }
 
-/** Stays in place while the content scrolls, and pulls the sheet. A screen reader begins at the title. */
+/**
+ * The part that stays in place while the content scrolls. Dragging it moves the sheet. Screen readers start at the
+ * title.
+ */
 export function SheetTop() {
   const { isOpen, title, showTitleDivider } = useContext(SheetFrameContext);
   const start = useRef<View>(null);

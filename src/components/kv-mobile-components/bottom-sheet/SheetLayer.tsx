@@ -3,12 +3,12 @@ import { useIsTopSheet } from './ScreenWithSheets';
 import type { SheetLayerProps } from './SheetLayerProps';
 
 /**
- * A closed sheet is gone for eyes and fingers, wherever the widget has left it. A screen reader finds a sheet only while
- * it is the top one.
+ * Hides a closed sheet and disables its touches, wherever the sheet library has left it. Screen readers can reach
+ * only the top sheet.
  */
 export const SheetLayer = ({ isOpen, children }: SheetLayerProps) => (
   <View
-    // Else Android moves the sheet into another view as it opens.
+    // Without `collapsable={false}`, Android moves the sheet into another view when it opens.
     collapsable={false}
     pointerEvents={isOpen ? 'box-none' : 'none'}
     aria-hidden={!useIsTopSheet(isOpen)}

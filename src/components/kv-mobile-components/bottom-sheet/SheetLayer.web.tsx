@@ -4,14 +4,17 @@ import { hideSiblings } from '@/platform/screen-reader';
 import { useIsTopSheet } from './ScreenWithSheets';
 import type { SheetLayerProps } from './SheetLayerProps';
 
-/** To show a focused field, a browser scrolls even what only hides the rest, and nobody could scroll that back. */
+/**
+ * To show a focused field, browsers scroll even containers with hidden overflow, and the user couldn't scroll those
+ * back.
+ */
 function scrollBack({ target }: Event) {
   if (target instanceof HTMLElement && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
 }
 
 /**
- * A closed sheet is gone for eyes, fingers and keys, wherever the widget has left it. An open one has the focus, and gives
- * it back.
+ * Hides a closed sheet and makes it inert, wherever the sheet library has left it. An open sheet takes the focus and
+ * returns it when it closes.
  */
 export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
   const layer = useRef<View>(null);
@@ -21,10 +24,10 @@ export function SheetLayer({ isOpen, title, children }: SheetLayerProps) {
   useLayoutEffect(() => {
     const element = layer.current as unknown as HTMLElement;
     element.inert = !isOpen;
-    // Not in a clean-up: after those, React puts the focus back where it was.
+    // Not in an effect's cleanup: React restores the previous focus after those.
     giveFocusBack.current?.();
     giveFocusBack.current = isOpen ? hideSiblings(layer) : undefined;
-    // Also from a button that isn't covered, such as one in the header.
+    // Even if the focus is on a button that the sheet doesn't cover, such as one in the header.
     if (isOpen) element.focus({ preventScroll: true });
   }, [isOpen]);
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 export interface SheetLayerProps {
   isOpen: boolean;
-  /** What a screen reader calls the sheet. */
+  /** The sheet's name for screen readers. */
   title?: string;
   children: ReactNode;
 }

@@ -11,14 +11,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Title } from '../typography';
 
 interface SheetScrollViewProps extends Omit<ScrollViewProps, 'onScroll'> {
-  /** Between the content and what the phone itself shows at the edge of the screen. */
+  /** The space between the content and the system's navigation bar. */
   spaceBelow?: number;
 }
 
 /**
- * What a route that looks like a sheet holds. In a low window, or with large letters, that may be higher than the sheet. A
- * phone's stack takes every finger that moves down for one that pulls the sheet away, so it may do that only as long as
- * there is nothing to scroll back to.
+ * The content of a sheet route. With large text or in a short window, the content may be higher than the sheet and
+ * scrolls. The stack navigator's swipe gesture is enabled only at the top of the content, or swiping down would close
+ * the sheet instead of scrolling.
  */
 export function SheetScrollView({ spaceBelow = 16, contentContainerStyle, ...props }: SheetScrollViewProps) {
   const { bottom } = useSafeAreaInsets();
@@ -42,12 +42,12 @@ export function SheetScrollView({ spaceBelow = 16, contentContainerStyle, ...pro
 
 interface TitledSheetProps {
   title: string;
-  /** What the keyboard covers, for a sheet with a field. */
+  /** The height that the keyboard covers, for a sheet with a text field. */
   keyboardInset?: number;
   children: ReactNode;
 }
 
-/** What a route that looks like a sheet holds where it begins with a title. */
+/** The content of a sheet route that begins with a title. */
 export function TitledSheet({ title, keyboardInset = 0, children }: TitledSheetProps) {
   return (
     <SheetScrollView spaceBelow={16 + keyboardInset} contentContainerStyle={styles.sheet}>

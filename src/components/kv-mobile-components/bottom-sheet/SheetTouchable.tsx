@@ -8,8 +8,8 @@ interface SheetTouchableProps extends Omit<ComponentProps<typeof TouchableOpacit
 const click = [{ name: 'activate' }];
 
 /**
- * Takes presses inside a sheet, where the gestures of the sheet may keep them from an ordinary touchable. It knows only
- * fingers by itself: what a switch or a voice presses comes as an action.
+ * A touchable for use inside a sheet, whose gestures can block ordinary touchables. It handles only touches by
+ * itself, so presses by Switch Access and Voice Access are handled as accessibility actions.
  */
 export const SheetTouchable = ({ onPress, ...others }: SheetTouchableProps) => (
   <TouchableOpacity

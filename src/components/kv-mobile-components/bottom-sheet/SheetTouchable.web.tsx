@@ -1,2 +1,2 @@
-/** The other one would be two buttons in a browser, one of them without a name. */
+/** In a browser, the phone's version would be two nested buttons, one of them without a name. */
 export { TouchableOpacity as SheetTouchable } from 'react-native';

@@ -5,7 +5,7 @@ const styles = StyleSheet.create({
   background: { borderRadius: 20, backgroundColor: colors.white },
 });
 
-/** What the sheets here have in common, beyond those of the kit. */
+/** Settings for all sheets of the app, on top of those of the design system. */
 export const sheetSettings = {
   enableOverDrag: false,
   enablePanDownToClose: true,

@@ -12,18 +12,18 @@ import {
 export type SheetScroller = BottomSheetScrollViewMethods & Pick<View, 'measureInWindow'>;
 
 interface Cover {
-  /** How much of the window the keyboard covers. Some browsers make the window lower instead. */
+  /** How much of the window the keyboard covers. Some browsers resize the window instead. */
   keyboardHeight: number;
   footerHeight: number;
 }
 
-/** How far above the keyboard the focused field comes to stand, and above the footer of a lower window. */
+/** The distance between the focused field and the keyboard, or the footer if the window was resized. */
 const KEYBOARD_MARGIN = 165;
 const FOOTER_MARGIN = 16;
-/** By then the sheet has made room. */
+/** After this time the sheet has resized. */
 const DELAY_MS = 350;
 
-/** Keeps the focused field in sight. Gives handlers for the scroll view. */
+/** Keeps the focused field visible. Returns handlers for the scroll view. */
 export function useFieldInSight(
   scroller: RefObject<SheetScroller | null>,
   { keyboardHeight, footerHeight }: Cover,

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen around lies on top of all others. Where there is no screen around, nothing can cover it. */
+/** Whether the surrounding screen is the top one. Also true outside of any screen. */
 export function useIsOnTop(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

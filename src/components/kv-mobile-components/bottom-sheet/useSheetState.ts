@@ -9,7 +9,7 @@ interface SheetStateOptions {
   opensAtOnce?: boolean;
 }
 
-/** Whether a sheet is open: from the press that opens it until it has slid away. */
+/** Whether a sheet is open: from the press that opens it to the end of the closing animation. */
 export function useSheetState({ onClose, opensAtOnce }: SheetStateOptions) {
   const sheet = useRef<BottomSheet>(null);
   const animatedIndex = useSharedValue(-1);
@@ -25,11 +25,11 @@ export function useSheetState({ onClose, opensAtOnce }: SheetStateOptions) {
   const close = useCallback(() => {
     ignoreSecondTap();
     sheet.current?.close();
-    // The widget ignores this before the sheet has risen.
+    // The sheet library ignores `close` before the sheet has moved up.
     if (animatedIndex.get() === -1) noteClosed();
   }, [animatedIndex, noteClosed]);
 
-  // The widget doesn't report a sheet that a finger has pulled down to the very end.
+  // The sheet library doesn't report a sheet that was dragged all the way down.
   useAnimatedReaction(
     () => animatedIndex.get(),
     (index, before) => {

@@ -4,16 +4,19 @@ import { colors } from '../colors/colors';
 
 interface CollapsibleSectionProps extends ViewProps {
   renderHeader: () => ReactElement;
-  /** Shown only while the section is the chosen one. */
+  /** Shown only while the section is selected. */
   children?: ReactNode;
   isSelected?: boolean;
   onSelect?: () => void;
-  /** Such a section can't be chosen and never counts as chosen. */
+  /** A disabled section can't be selected. */
   disabled?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
 }
 
-/** One choice in a list of choices. The thicker border of the chosen one takes its room from the header. */
+/**
+ * One option in a list of options. The selected one has a thicker border, and its header is smaller by the
+ * difference.
+ */
 export function CollapsibleSection({
   renderHeader,
   children,
@@ -31,7 +34,7 @@ export function CollapsibleSection({
     <View style={[styles.block, selected && styles.selectedBlock, style]} {...others}>
       <Pressable
         role="button"
-        // A browser's button is pressed, a phone's is selected.
+        // Screen readers use `aria-pressed` in a browser and `aria-selected` on a phone.
         aria-pressed={selected}
         accessibilityState={{ selected }}
         aria-expanded={children ? selected : undefined}

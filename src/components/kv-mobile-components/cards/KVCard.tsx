@@ -13,7 +13,7 @@ export const KVCard = ({ style, children }: KVCardProps) => (
 );
 
 interface KVPressableCardProps extends KVCardProps {
-  /** Without it the card is a plain one. */
+  /** Without it, the card isn't pressable. */
   onPress?: () => void;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.4,
     shadowRadius: 1,
   },
-  // This card stands on white, where its shadow alone leaves the upper edge open.
+  // On a white background, the shadow alone leaves the upper edge invisible.
   card: { marginTop: 24, borderWidth: 1, borderColor: colors.gray2 },
   pressable: { marginVertical: 8 },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../colors/colors';
 
-/** The short slanted bar under a heading. */
 export const KVDivider = () => <View style={styles.bar} />;
 
 const styles = StyleSheet.create({

@@ -11,16 +11,16 @@ import { colors } from '../colors/colors';
 
 interface KVRadioButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
   active?: boolean;
-  /** Told the opposite of `active`. */
+  /** Called with the opposite of `active`. */
   onPress?: (active: boolean) => void;
   disabled?: boolean;
-  /** Of the circle. */
+  /** Style of the circle. */
   style?: StyleProp<ViewStyle>;
-  /** Of the dot. */
+  /** Style of the dot. */
   activeStyle?: StyleProp<ViewStyle>;
-  /** Of the box around the circle. */
+  /** Style of the touchable around the circle. */
   touchableAreaStyle?: StyleProp<ViewStyle>;
-  /** Of the whole. */
+  /** Style of the whole component. */
   topContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   disabledCircle: { borderColor: colors.gray8 },
   inside: { width: 14, height: 14, padding: 2, borderRadius: 7, backgroundColor: colors.white },
   disabledInside: { backgroundColor: colors.transparent },
-  // All border: a browser that is told to use other colours leaves out backgrounds.
+  // Drawn as a border: browsers remove backgrounds in forced-colors mode.
   dot: { borderWidth: 5, borderRadius: 5, borderColor: colors.black },
 });

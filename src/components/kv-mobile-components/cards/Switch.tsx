@@ -1,13 +1,13 @@
 import { Switch as SystemSwitch, type SwitchProps } from 'react-native';
 import { switchLook } from './switchLook';
 
-/** The system's switch, which says its role by itself. */
+/** The system's switch, which has its own accessibility role. */
 export const Switch = ({ value = false, 'aria-label': name, ...others }: SwitchProps) => (
   <SystemSwitch
     {...others}
     {...switchLook}
     value={value}
-    // The phone's switch reads no aria-*.
+    // The native switch ignores `aria-label`.
     accessibilityLabel={name}
     accessibilityState={{ selected: value }}
   />

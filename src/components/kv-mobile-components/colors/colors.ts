@@ -1,4 +1,4 @@
-/** The app's palette. The design system doesn't know it: that has colour roles of its own. */
+/** The app's palette. The design system has its own color tokens. */
 export const colors = {
   orange1: '#F37F00',
   orange2: '#F26100',

@@ -13,23 +13,23 @@ export interface Frame {
 interface AnchoredLayerProps {
   anchor: RefObject<View | null>;
   backgroundColor?: string;
-  /** The customer pressed beside the content. */
+  /** Called for a press outside the content. */
   onPressBeside?: (event: GestureResponderEvent, anchor: Frame) => void;
-  /** The customer went back. */
+  /** Called when the customer goes back. */
   onClose: () => void;
-  /** The layer is there, and the focus in it. */
+  /** Called once the layer is shown and has the focus. */
   onShow?: () => void;
-  /** Draws the content, which places itself by the frame of the anchor on the screen. */
+  /** Renders the content, which positions itself by the anchor's frame on the screen. */
   children: (anchor: Frame) => ReactNode;
 }
 
 const nowhere: Frame = { x: 0, y: 0, width: 0, height: 0 };
 
-/** By then a keyboard has gone, and the page has slid back to where it was without. */
+/** After this time the keyboard is closed and the page has moved back to its place. */
 const SLIDE_MS = 1000;
 const STEP_MS = 50;
 
-/** Covers the screen with something that belongs to one element of it, such as a menu or a tooltip. */
+/** Shows something over the screen that belongs to one element of it, such as a menu or a tooltip. */
 export function AnchoredLayer({
   anchor,
   backgroundColor,
@@ -45,7 +45,7 @@ export function AnchoredLayer({
   useLayer(onClose);
 
   useLayoutEffect(() => {
-    // Not `measureInWindow`: on Android that leaves out the status bar, which this layer covers as well.
+    // On Android, `measureInWindow` leaves out the status bar, which this layer covers too.
     const find = () =>
       anchor.current?.measure((_x, _y, width, height, x, y) =>
         setFrame((last) => (last.y === y && last.width === width ? last : { x, y, width, height })),
@@ -62,7 +62,7 @@ export function AnchoredLayer({
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onShow={onShow} onRequestClose={onClose}>
-      {/* Nothing that could take the focus, so that a browser gives it to the content. */}
+      {/* Not focusable, so that a browser moves the focus into the content. */}
       <View
         onStartShouldSetResponder={() => true}
         onResponderRelease={(event) => onPressBeside?.(event, frame)}

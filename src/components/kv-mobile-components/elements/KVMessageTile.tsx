@@ -14,7 +14,7 @@ const unknown = { color: colors.red2, picture: looks.warning.picture };
 interface KVMessageTileProps {
   type?: keyof typeof looks;
   message?: string;
-  /** Takes the place of the message. */
+  /** Replaces the message. */
   messageComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

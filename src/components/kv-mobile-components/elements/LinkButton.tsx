@@ -7,7 +7,7 @@ import { NativeTouchable } from './NativeTouchable';
 interface LinkButtonProps extends Omit<PressableProps, 'children' | 'disabled' | 'onPress' | 'style'> {
   title: string;
   onPress?: () => void;
-  /** An address that the system opens. */
+  /** The system opens this address. */
   linkTo?: string;
   disabled?: boolean;
   color?: string;
@@ -31,7 +31,7 @@ export const LinkButton = ({
     attributes={{ accessibilityLabel: title, accessibilityRole: 'link', hitSlop: 12, ...others }}
   >
     <View style={style}>
-      {/* Its presses go through to the touchable. */}
+      {/* The touchable around the text handles the press. */}
       <LinkText title={title} color={color} style={textStyle} onPress={null} />
     </View>
   </NativeTouchable>

@@ -5,9 +5,9 @@ import { followLink } from './followLink';
 
 interface LinkTextProps {
   title: string;
-  /** With null the text can't be pressed, whatever it links to. */
+  /** Null makes the text unpressable, even with `linkTo`. */
   onPress?: (() => void) | null;
-  /** An address that the system opens. */
+  /** The system opens this address. */
   linkTo?: string;
   color?: string;
   style?: StyleProp<TextStyle>;

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { PlatformPressable } from '@/design-system/button/PlatformPressable';
 import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 
-/** Answers a press the way the phone does it: with a ripple. Without any setting there would be none. */
+/** Shows Android's ripple, which needs an explicit setting. */
 export const NativeTouchable = ({
   onPress,
   attributes,

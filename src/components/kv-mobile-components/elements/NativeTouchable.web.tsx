@@ -3,7 +3,7 @@ import { PlatformPressable } from '@/design-system/button/PlatformPressable';
 import { ignoreDoubleTap } from '@/platform/press/doubleTap';
 import { colors } from '../colors/colors';
 
-/** A browser shows a press in no way of its own. */
+/** Browsers show no press feedback by themselves, so it gets a color here. */
 export const NativeTouchable = ({ onPress, ...surface }: ComponentProps<typeof PlatformPressable>) => (
   <PlatformPressable pressColor={colors.black} {...surface} onPress={ignoreDoubleTap(onPress)} />
 );

@@ -8,7 +8,7 @@ interface PictureRowProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture with what there is to say of it: beside it, or below where words would break. */
+/** A picture with a text beside it, or below it where the text would break within words. */
 export const PictureRow = ({ picture, children, style }: PictureRowProps) => (
   <View style={[styles.row, useIsStacked() && styles.column, style]}>
     {picture}

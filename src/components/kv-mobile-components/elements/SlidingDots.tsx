@@ -6,18 +6,18 @@ const SIZE = 8;
 
 interface SlidingDotsProps {
   count: number;
-  /** How far the pages have been scrolled. */
+  /** The scroll offset of the pages. */
   offset: SharedValue<number>;
   pageWidth: number;
   /** Between the dots. */
   gap?: number;
-  /** Of the dot that slides along. */
+  /** The color of the sliding dot. */
   color: string;
-  /** Of the others. They have a grey edge. */
+  /** The color of the other dots, which have a gray border. */
   restColor?: string;
 }
 
-/** One dot for each page. The coloured one slides along with the finger. */
+/** One dot for each page. The colored one follows the scroll position. */
 export function SlidingDots({
   count,
   offset,

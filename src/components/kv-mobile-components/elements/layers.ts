@@ -6,11 +6,11 @@ const open = new Set<() => void>();
 /** Closes all menus, sheets, tooltips and pickers that are open over a screen. */
 export const closeLayers = () => open.forEach((close) => close());
 
-/** For whatever opens over the screens without being one: sheets, menus, hints. */
+/** Registers something that opens over a screen without a route of its own, such as a sheet, a menu or a tooltip. */
 export function useLayer(onClose: () => void, isOpen = true) {
   useIgnoreSecondTap(isOpen);
   const handleClose = useEffectEvent(onClose);
-  // A link may come before the layer is painted.
+  // A link may arrive before the layer is painted, so this can't be `useEffect`.
   useLayoutEffect(() => {
     if (!isOpen) return;
     const close = () => handleClose();

@@ -9,7 +9,7 @@ interface AlertNotificationProps {
   message?: string;
   visible: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Such as a link, beside the message. */
+  /** Shown beside the message, such as a link. */
   children?: ReactNode;
 }
 

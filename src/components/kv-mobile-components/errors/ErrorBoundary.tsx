@@ -3,11 +3,11 @@ import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** Draws what stands in the place of the children when they can't be drawn. */
+  /** Rendered instead of the children after an error. */
   renderFailure: (retry: () => void) => ReactNode;
 }
 
-/** Keeps a fault in drawing to itself: without it React takes the whole app away. */
+/** Limits a rendering error to its children. Without a boundary, React unmounts the whole app. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });

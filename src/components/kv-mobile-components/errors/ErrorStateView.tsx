@@ -14,12 +14,12 @@ export interface ErrorStateViewProps {
   text?: string;
   retryLabel?: string;
   onRetry: () => void;
-  /** Another way on. */
+  /** More actions, below the button. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** In place of a page that couldn't be loaded. It tries again by itself once the network is back. */
+/** Replaces a page that failed to load. Retries by itself once the network is back. */
 export function ErrorStateView({
   title = 'Sorry, there was an issue on our end.',
   text = 'Please refresh and try again.',
@@ -29,7 +29,7 @@ export function ErrorStateView({
   style,
 }: ErrorStateViewProps) {
   useSpokenAlert(`${title} ${text}`);
-  // Once it has gone, a part or a vehicle lies there.
+  // After the retry, the second tap of a double tap would hit the loaded page.
   useIgnoreSecondTap();
   useOnReconnect(onRetry);
   return (
@@ -51,7 +51,7 @@ export function ErrorStateView({
 
 const styles = StyleSheet.create({
   column: { flex: 1, paddingHorizontal: 16, paddingBottom: 120 },
-  // In a low window both rather stick out than lose a line on a phone.
+  // In a short window, Android would otherwise cut off lines of the text.
   title: { flexShrink: 0, marginTop: 16, marginBottom: 4 },
   text: { flexShrink: 0 },
   button: { marginTop: 24, borderRadius: 22 },

@@ -6,11 +6,11 @@ import KVMessageTile from '../elements/KVMessageTile';
 
 interface ErrorsBoxProps {
   errors: readonly ScreenError[];
-  /** Of every tile, in place of the usual distances. */
+  /** Replaces the default margins of each tile. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** What has gone wrong on a screen. The next screen view reports the last message. */
+/** Shows the errors of a screen. The next screen view event reports the last message. */
 export default function ErrorsBox({ errors, style = styles.tile }: ErrorsBoxProps) {
   const lastMessage = errors.at(-1)?.message;
   useEffect(() => {

@@ -11,14 +11,14 @@ import { Body } from '../typography';
 interface ListFailureProps {
   text?: string;
   onRetry: () => void;
-  /** Whether what surrounds it has the margins. */
+  /** Whether the parent already has the margins. */
   isInset?: boolean;
-  /** One of many that say the same. Somebody else tells it once, and tries again by itself. */
+  /** One of several with the same message. Another one is announced to screen readers and retries. */
   isSilent?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One line that says what couldn't be loaded. The rest of the list stays. It tries again by itself once the network is back. */
+/** Names the part of a list that failed to load; the rest stays. Retries by itself once the network is back. */
 export function ListFailure({
   text = TRY_AGAIN_LATER,
   onRetry,

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { colors } from '../colors/colors';
 
-/** A ring around an exclamation mark. */
 const WarningIcon = () => (
   <View>
     <Svg width={18} height={18} viewBox="0 0 24 24">

@@ -11,7 +11,7 @@ interface ContactFieldProps extends Pick<
   isLast: boolean;
 }
 
-/** Where a customer writes a name, a phone number, an e-mail address or a line of an address. */
+/** A field for a name, a phone number, an e-mail address or a line of an address. */
 export const ContactField = ({ field, isLast, ...input }: ContactFieldProps) => (
   <FloatingLabelTextField
     {...input}

@@ -9,16 +9,15 @@ export interface FormFieldDefinition {
   name: string;
   testId: string;
   accessibilityLabel: string;
-  /** The message counts only while the value isn't valid. A field without a validation may stay empty. */
+  /** The message applies only if `isValid` is false. A field without a validation is optional. */
   validation?: (value?: string) => { isValid: boolean; message: string };
   keyboardType?: KeyboardTypeOptions;
   maxLength?: number;
   mask?: string;
-  /** What the phone or the browser may fill in by itself. */
   autoComplete?: TextInputProps['autoComplete'];
 }
 
-/** A field, or a row of fields that stand side by side. */
+/** A field, or several fields side by side. */
 type FormFieldEntry = FormFieldDefinition | readonly FormFieldDefinition[];
 
 const check =
@@ -161,6 +160,6 @@ export const FORMGROUPTYPES = {
 
 export type FormGroupType = keyof typeof FORMGROUPTYPES;
 
-/** The text fields of the customer's forms, by group. Every form shares the records, so nobody may change them. */
+/** The text fields of a form group. All forms share these objects, so they must not be changed. */
 export const getFormFields = (group: string): readonly FormFieldEntry[] =>
   Object.hasOwn(groups, group) ? groups[group as FormGroupType] : [];

@@ -9,8 +9,8 @@ const getErrorOf = ({ validation }: FormField, value: string) => {
 };
 
 /**
- * What stands in the fields of a group, and what is wrong with it. Nothing is found fault with while it is typed. In a sheet,
- * all begins anew at each opening.
+ * The values and errors of a group of fields. A field is validated when it loses the focus. In a sheet, both are
+ * reset at each opening.
  */
 export function useFieldValues<Name extends string>(
   formGroup: FormGroupType,
@@ -18,7 +18,10 @@ export function useFieldValues<Name extends string>(
 ) {
   const fields = useFormFields({ formGroup });
   const [values, setValues] = useState(initialValues);
-  /** Nobody leaves a field that is filled already, and the form's button would stay grey without a word. */
+  /**
+   * Prefilled fields are validated at once: they may never lose the focus, and the form's button would stay disabled
+   * without a reason.
+   */
   const findErrors = (given: Record<Name, string>): Partial<Record<string, string>> =>
     Object.fromEntries(
       fields.flat().flatMap((field) => {

@@ -10,7 +10,7 @@ import { colors } from '../colors/colors';
 interface CartButtonProps {
   onPress?: () => void;
   color?: ComponentProps<typeof Icon>['color'];
-  /** A grey disc, for headers that already hold much colour. */
+  /** Draws the button on a gray disc, for colorful headers. */
   alternativeColors?: boolean;
 }
 
@@ -21,7 +21,7 @@ const describe = (count: number) => {
   return count === 1 ? 'Cart, 1 item' : `Cart, ${count} items`;
 };
 
-/** The way to the cart, with the number of items in it. */
+/** Opens the cart and shows the number of items in it. */
 export function CartButton({ onPress, color = 'accent', alternativeColors = false }: CartButtonProps) {
   const count = useAppSelector((state) => state.cart.cartCount) ?? 0;
   const isOnPrimary = color === 'on-primary';
@@ -69,7 +69,7 @@ export function CartButton({ onPress, color = 'accent', alternativeColors = fals
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   disc: { borderRadius: 22, backgroundColor: colors.gray1 },
-  // The badge covers the upper right corner of the cart.
+  // The badge overlaps the upper right corner of the icon.
   besideBadge: { top: 3, left: 5 },
   badge: { top: -5, left: -5, width: 15, height: 15, alignItems: 'center', justifyContent: 'center' },
   count: { marginLeft: 1, fontSize: 8, lineHeight: 10 },

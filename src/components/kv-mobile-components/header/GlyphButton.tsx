@@ -5,14 +5,14 @@ import SharedIcon from '../icons/SharedIcon';
 
 export interface GlyphButtonProps {
   icon: KVIconList;
-  /** Of the whole square. */
+  /** The size of the whole button. */
   size?: number;
   onPress?: () => void;
-  /** A smaller glyph on a grey disc. */
+  /** Draws a smaller glyph on a gray disc. */
   alternativeColors?: boolean;
 }
 
-/** A glyph in the header that can be pressed. */
+/** An icon button for the header. */
 export const GlyphButton = ({
   icon,
   size = 44,

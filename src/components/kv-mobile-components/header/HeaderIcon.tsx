@@ -9,9 +9,9 @@ interface HeaderIconProps extends TouchableOpacityProps {
   color?: string;
 }
 
-/** A padded glyph for headers that a screen draws itself. */
+/** A padded icon button for headers that are part of the screen. */
 export const HeaderIcon = ({ icon, size, color = colors.orange2, style, ...attributes }: HeaderIconProps) => (
-  // A touchable passes no `role` on to a phone.
+  // TouchableOpacity ignores `role` on a phone.
   <TouchableOpacity accessibilityRole="button" {...attributes} style={[styles.button, style]}>
     <SharedIcon icon={icon} size={size} color={color} />
   </TouchableOpacity>

@@ -9,13 +9,12 @@ export { CustomButton, SearchButton } from './GlyphButton';
 export { ScanButton } from './ScanButton';
 
 export interface HeaderRightButtonsProps {
-  /** Opens the cart when absent. */
+  /** Default: opens the cart. */
   onCartPress?: () => void;
   alternativeColors?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The right side of most headers. */
 export default function HeaderRightButtons({
   onCartPress,
   alternativeColors,

@@ -1,4 +1,4 @@
 export const getSystemBarHeight = () => 56;
-/** The bar of the system stands outside the header. */
+/** The header doesn't include the status bar. */
 export const getStatusBarHeight = () => 0;
 export const getHeaderHeight = () => getSystemBarHeight() + getStatusBarHeight();

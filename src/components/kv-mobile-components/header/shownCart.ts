@@ -1,5 +1,5 @@
 import { createRef } from 'react';
 import type { View } from 'react-native';
 
-/** The cart button in the header of the screen that is on top. */
+/** The cart button in the header of the top screen. */
 export const shownCart = createRef<View>();

@@ -5,7 +5,7 @@ import { useInfiniteFetch } from './useInfiniteFetch';
 
 jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: jest.fn() }));
 
-/** A service whose answers the test gives, in the order that it likes. */
+/** A service whose requests the test resolves in any order. */
 function createService() {
   const calls: { asked: unknown; answer: (page: string) => Promise<void>; fail: () => Promise<void> }[] = [];
   const queryFn = (asked?: unknown) =>
@@ -65,7 +65,7 @@ test('useInfiniteFetch joins pages, but none to a list that has begun anew meanw
   await calls[0]!.answer('Civic 1');
   expect(result.current).toMatchObject({ data: ['Civic 1'], loading: false });
 
-  // The end of a list comes into view more than once.
+  // A list reports its end more than once.
   act(() => {
     void result.current.fetchNextPagedData({ page: 2 });
     void result.current.fetchNextPagedData({ page: 2 });

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { SEARCH_DEBOUNCE_TIME } from '@/core/constants';
 
-/** A value, and a copy that follows once nothing has changed for a while. Only the first delay counts. */
+/** A value and its debounced copy. Later changes of `delay` are ignored. */
 export function useDebouncedState<Value>(initialValue: Value, delay = SEARCH_DEBOUNCE_TIME) {
   const [value, setValue] = useState(initialValue);
   const [debouncedValue, setDebouncedValue] = useState(initialValue);

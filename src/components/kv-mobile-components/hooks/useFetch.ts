@@ -19,7 +19,7 @@ interface FetchState<Data> {
   error?: unknown;
 }
 
-/** Fetches once it is enabled, and keeps what the newest run has brought. */
+/** Fetches as soon as it is enabled, and keeps only the latest result. */
 export function useFetch<Data>({ queryFn, watch, enabled = true }: FetchOptions<Data>) {
   const [state, change] = useReducer(mergeState<FetchState<Data>>, { loading: enabled });
   const [startRun] = useState(latestOnly);

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { MAX_FONT_SCALE } from '@/design-system/text/fontScale';
 
-/** How wide a letter is, as a part of its height. */
+/** The average width of a letter, relative to the font size. */
 const LETTER_WIDTH = 0.53;
 
 /**
- * Lets a prompt of one line grow only as far as all of it is still seen. What is as wide as its room takes `onLayout`,
- * the text the growth as `maxFontSizeMultiplier`.
+ * Limits the font scale of a one-line text so that it isn't cut off. Pass `onLayout` to the view that has the
+ * available width, and the scale to the text as `maxFontSizeMultiplier`.
  */
 export function useFittingFontScale(text: string, fontSize: number) {
   const { fontScale } = useWindowDimensions();
@@ -16,7 +16,7 @@ export function useFittingFontScale(text: string, fontSize: number) {
     width === undefined ? MAX_FONT_SCALE : width / ((text.length || 1) * fontSize * LETTER_WIDTH);
   return {
     growth: Math.max(1, growth),
-    // Letters of the usual size needn't be drawn twice.
+    // At the default font size, measuring would only cause a second render.
     onLayout:
       fontScale > 1 ? ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width) : undefined,
   };

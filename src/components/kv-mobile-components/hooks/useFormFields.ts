@@ -7,7 +7,7 @@ export type FormField = FormFieldDefinition & { ref: RefObject<FocusHandle | nul
 
 const addRef = (field: FormFieldDefinition): FormField => ({ ...field, ref: createRef<FocusHandle>() });
 
-/** The fields of a form, each with a reference of its own for moving the focus. A row of fields stays a row. */
+/** The fields of a form, each with its own ref for moving the focus. Rows of fields stay rows. */
 export const useFormFields = ({ formGroup }: { formGroup: string }): (FormField | FormField[])[] =>
   useMemo(
     () => getFormFields(formGroup).map((entry) => ('name' in entry ? addRef(entry) : entry.map(addRef))),

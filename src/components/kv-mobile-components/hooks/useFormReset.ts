@@ -2,15 +2,15 @@ import { type RefObject, useEffect, useRef } from 'react';
 
 interface FormResetOptions<Values> {
   initialValues: Values;
-  /** The form's handle, such as `useForm` gives. */
+  /** The form object, such as the one from `useForm`. */
   formikRef: RefObject<{ reset: (values: Values) => void } | null>;
   triggerReset: boolean;
 }
 
-/** Puts the initial values back each time the trigger turns true, as when the sheet around the form has closed. */
+/** Resets the form each time the trigger becomes true, such as when the sheet around it has closed. */
 export function useFormReset<Values>({ initialValues, formikRef, triggerReset }: FormResetOptions<Values>) {
   const reset = () => formikRef.current?.reset(initialValues);
-  // Not an effect event: React 19.2 doesn't renew those of memoised forms.
+  // Not `useEffectEvent`: in React 19.2 it keeps an old function in memoized components.
   const newest = useRef(reset);
   useEffect(() => {
     newest.current = reset;

@@ -6,9 +6,9 @@ import { mergeState } from './mergeState';
 import { useWatchedQuery } from './useWatchedQuery';
 
 interface InfiniteFetchOptions<Page, PageParams> {
-  /** Gives the first page when it is called without parameters. */
+  /** Called without parameters for the first page. */
   queryFn: (params?: PageParams) => Promise<Page>;
-  /** The list begins anew when one of these changes. */
+  /** The list is reset when one of these changes. */
   watch?: readonly unknown[];
   enabled?: boolean;
   initialData?: Page;
@@ -24,7 +24,7 @@ interface InfiniteFetchState<Page> {
 
 const report = (error: unknown) => notifyAboutError(`useFetch: ${serializeError(error)}`);
 
-/** Fetches a list page by page. What arrives for an earlier list is dropped. */
+/** Fetches a list page by page. Pages of a list that was reset are dropped. */
 export function useInfiniteFetch<Page, PageParams extends object>({
   queryFn,
   watch = [],
@@ -43,7 +43,7 @@ export function useInfiniteFetch<Page, PageParams extends object>({
 
   const fetchFirstPage = useCallback(async () => {
     const isLatest = startList();
-    startPage(); // the page on its way belongs to the list that ends here
+    startPage(); // drops the page that is still in flight
     isFetchingPage.current = false;
     change({ loading: true, fetchingPagedData: false, error: undefined });
     try {
@@ -61,7 +61,7 @@ export function useInfiniteFetch<Page, PageParams extends object>({
 
   const fetchNextPagedData = useCallback(
     async (params = {} as PageParams) => {
-      // A list asks again whenever its end comes into view.
+      // A list requests the next page each time its end comes into view.
       if (isFetchingPage.current) return;
       const isLatest = startPage();
       isFetchingPage.current = true;

@@ -2,16 +2,18 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 const LOWEST = 480;
-/** How high a picture across the screen may be in a low window. */
+/** The maximum height of a full-width picture in a short window. */
 export const LOW_PICTURE = 140;
 
 /**
- * Whether the window is so low that a panel pinned to its bottom would hide all else, as on a phone that lies on its side
- * or in an enlarged page.
+ * Whether the window is too short for a panel pinned to the bottom, such as on a phone in landscape or a zoomed page.
  */
 export const useIsShortWindow = () => useWindowDimensions().height < LOWEST;
 
-/** The same for a field, which must not vanish as soon as it brings up a browser's keyboard: that takes height alone. */
+/**
+ * The same without the height that a browser's keyboard takes. A field that is hidden in short windows would
+ * otherwise disappear as soon as it gets the focus.
+ */
 export function useIsShortWindowWithoutKeyboard() {
   const { width, height } = useWindowDimensions();
   const [usual, setUsual] = useState({ width, height });

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 
-/** In points, as texts of the usual size see them. */
+/** In points at the default font size. */
 const NARROW = 280;
 
-/** Whether texts are so large, or the window so narrow, that things side by side belong below each other. */
+/** Whether the text is so large, or the window so narrow, that columns must be stacked. */
 export function useIsStacked(): boolean {
   const { width, fontScale } = useWindowDimensions();
   return width / fontScale < NARROW;

@@ -9,7 +9,7 @@ interface MutationOptions<Arguments extends unknown[], Result> {
 
 interface MutationState<Result> {
   data?: Result;
-  /** Neither true nor false until the action has ended. */
+  /** Undefined until the action has ended. */
   isSuccess?: boolean;
   isLoading: boolean;
   error: unknown;
@@ -17,7 +17,7 @@ interface MutationState<Result> {
 
 const idle = { data: undefined, isSuccess: undefined, isLoading: false, error: null };
 
-/** An action of the customer with its state. Calls are ignored while the action runs; `mutate` never fails. */
+/** Runs an action and keeps its state. Calls are ignored while the action runs. `mutate` never rejects. */
 export function useMutation<Arguments extends unknown[], Result>(
   action: (...given: Arguments) => Promise<Result>,
   { onSuccess, onError }: MutationOptions<Arguments, Result> = {},
@@ -31,7 +31,7 @@ export function useMutation<Arguments extends unknown[], Result>(
       try {
         const data = await action(...given);
         change({ data, isSuccess: true });
-        // Not awaited: what follows a success may take its time.
+        // Not awaited, so that a slow callback doesn't keep the state on "loading".
         void onSuccess?.(data, given);
       } catch (error) {
         change({ error, isSuccess: false });

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
 /**
- * For whatever a press starts: `const [runOne, isBusy] = useOneAtATime()`, then `onPress={() => runOne(save)}`. A press is
- * ignored while the action of an earlier one runs: a second one must not order twice.
+ * Ignores presses while an earlier one is still being handled, so that a double tap can't order twice: `const
+ * [runOne, isBusy] = useOneAtATime()`, then `onPress={() => runOne(save)}`.
  */
 export function useOneAtATime() {
   const [isBusy, setIsBusy] = useState(false);
   const [runOne] = useState(() => {
-    // By the second press the component may not have been drawn again.
+    // A second press may come before the next render, so state alone isn't enough.
     let isRunning = false;
     return async (action: () => Promise<unknown>): Promise<void> => {
       if (isRunning) return;
@@ -25,7 +25,7 @@ export function useOneAtATime() {
 }
 
 /**
- * `return stayBusy()` ends an action that closes its screen. That may take a moment, or wait until the customer is back, and
- * nobody should press again meanwhile.
+ * Ends an action that closes its screen: `return stayBusy()`. The screen may stay visible for a moment, and presses
+ * stay ignored until it is gone.
  */
 export const stayBusy = () => new Promise<never>(() => {});

@@ -7,16 +7,16 @@ import { announce } from '@/platform/screen-reader';
 import { useScreenReaderEnabled } from './useScreenReaderEnabled';
 
 export interface SnackbarOptions extends ComponentProps<typeof Notification> {
-  /** In milliseconds, or "short" or "long". With 0 the snackbar stays until it is hidden. */
+  /** In milliseconds, or "short" or "long". With 0, the snackbar stays until it is hidden. */
   timeout?: number | 'short' | 'long';
   position?: 'top' | 'bottom';
   hapticFeedback?: boolean;
 }
 
-/** Keeps the snackbar above the tab bar. Higher footers lift it by themselves. */
+/** Clears the tab bar. Taller footers move the snackbar up by themselves. */
 const style = { marginBottom: 100 };
 
-/** Short messages at the edge of the screen. A screen reader speaks them instead. */
+/** Shows short messages at the bottom of the screen. With a screen reader, they are announced instead. */
 export function useOrvexSnackbar() {
   const { show, hide } = useNotification();
   const isScreenReaderOn = useScreenReaderEnabled();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A query as it stood when a watched value last changed: a new function alone doesn't make a new query. */
+/** Returns a new query object only when a watched value changes. A new function alone doesn't refetch. */
 export function useWatchedQuery<QueryFn>(queryFn: QueryFn, watched: readonly unknown[]) {
   const [query, setQuery] = useState({ queryFn, watched });
   const isSame =

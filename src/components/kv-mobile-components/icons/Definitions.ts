@@ -1,5 +1,5 @@
 import type { ComponentType, PropsWithChildren } from 'react';
 import { Defs } from 'react-native-svg';
 
-/** `Defs`, whose types for a browser know no children. */
+/** `Defs` with `children`, which its types for browsers lack. */
 export const Definitions = Defs as ComponentType<PropsWithChildren>;

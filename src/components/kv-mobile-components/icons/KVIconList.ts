@@ -1,4 +1,4 @@
-/** The glyphs of the icon font by their code points. A new one is drawn in scripts/makeIconFont.mjs. */
+/** The code points of the icon font. scripts/makeIconFont.mjs draws the icons. */
 export enum KVIconList {
   mfArrowRight = 59906,
   barcode = 59907,

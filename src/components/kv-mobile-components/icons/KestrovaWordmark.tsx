@@ -7,10 +7,10 @@ import { Definitions } from './Definitions';
 
 const HEIGHT = 23.682;
 const LINE_LEFT = 174;
-/** From the mark's own measure, in which the words are written too. */
+/** Scales the mark to the height of the wordmark. */
 const transform = `scale(${HEIGHT / 30}) translate(3 3)`;
 
-/** A word of the logos, 100 high as it is drawn, at its place. All its coordinates are absolute pairs. */
+/** Scales and moves a word of the logo, which is drawn 100 units high with absolute coordinates. */
 const place = (word: keyof typeof words, height: number, left: number, top: number) =>
   words[word].path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_pair, x: string, y: string) => {
     const scale = height / 100;
@@ -20,7 +20,7 @@ const place = (word: keyof typeof words, height: number, left: number, top: numb
 const box = (left: number, top: number, width: number, height: number) =>
   `M${left} ${top}h${width}v${height}h${-width}z`;
 
-/** The name in one wide line, on a white plate of its own, so that it can be read on any ground. */
+/** The logo in one wide line, on a white background so that it is readable everywhere. */
 export const KestrovaWordmark = () => (
   <View
     accessible

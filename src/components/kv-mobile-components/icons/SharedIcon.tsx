@@ -8,13 +8,13 @@ interface SharedIconProps extends Omit<TextProps, 'children' | 'style'> {
   icon: KVIconList;
   size?: number;
   color?: string;
-  /** May hold animated values when `animated` is set. */
+  /** May contain animated values if `animated` is set. */
   style?: StyleProp<TextStyle> | Animated.WithAnimatedValue<StyleProp<TextStyle>>;
-  /** An animated icon takes no presses. */
+  /** An animated icon isn't pressable. */
   animated?: boolean;
 }
 
-/** Silent for screen readers, and as large as it is told to be, whatever text size the phone is set to. */
+/** An icon that screen readers skip and that ignores the phone's text size. */
 export default function SharedIcon({
   icon,
   size = 30,

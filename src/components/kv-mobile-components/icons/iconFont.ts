@@ -1,2 +1,2 @@
-/** A phone has nothing to load: its build carries the font (app.json). */
+/** On a phone, the font is part of the build (app.json). */
 export const ICON_FONT = 'kv-b2c-mapp-icons';

@@ -10,6 +10,6 @@ const icons = new Map([
   ['performance', KVIconList.performance],
 ]);
 
-/** The icon of a top category of the shop, by its label. */
+/** Returns the icon of a top category of the shop. */
 export const mapCategoryIcon = (label?: string | null): KVIconList =>
   icons.get(label?.toLowerCase() ?? '') ?? KVIconList.vehicle;

@@ -6,12 +6,12 @@ import { ServiceModuleBridge } from '@/core/environment/serviceModuleBridge';
 import { getAddress, PlaceholderImage } from './PlaceholderImage';
 
 /**
- * What the back end wants to see with every request, for a picture's address. The customer's cookies go to the
- * retailer's own hosts alone. A picture of the app gets none.
+ * Returns the request headers for a picture. Cookies are sent only to the retailer's own hosts. Bundled pictures need
+ * no headers.
  */
 function getImageHeaders(address: string): Record<string, string> | undefined {
   if (!address || !ServiceModuleBridge.env) return undefined;
-  // Android's pictures can't be asked for with other letters, such as the "é" in a vehicle's name.
+  // On Android, picture requests fail if a header has non-ASCII letters, such as the "é" in a vehicle's name.
   const cookies = isRetailerHost(address) ? getKnownCookies().replace(/[^ -~]/g, '') : '';
   return {
     'Content-Type': 'application/json;charset=UTF-8',
@@ -22,15 +22,15 @@ function getImageHeaders(address: string): Record<string, string> | undefined {
   };
 }
 
-/** A picture of a product or of the shop's content, asked for as the app asks for everything else. */
+/** A picture of a product or of the shop's content, requested with the app's headers and cookies. */
 export default function KVImage(props: ImageProps) {
   const address = getAddress(props.source);
-  // Kept, because a phone asks anew for a picture whose headers change.
+  // Memoized, because a phone reloads a picture when its headers change.
   const headers = useMemo(() => getImageHeaders(address), [address]);
   return <PlaceholderImage {...props} reportAs="ProductImageView" headers={headers} />;
 }
 
-/** A picture that anyone may fetch. */
+/** A picture that needs no headers or cookies. */
 export const KVSimpleImage = (props: ImageProps) => (
   <PlaceholderImage {...props} reportAs="KVSimpleImage" isNewForEachAddress />
 );

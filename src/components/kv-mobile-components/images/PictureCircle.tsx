@@ -6,7 +6,7 @@ interface PictureCircleProps extends ViewProps {
   color?: string;
 }
 
-/** Around the picture that stands where there is nothing to show. */
+/** The circle around the picture of an empty state. */
 export const PictureCircle = ({ size = 128, color = colors.gray1, style, ...others }: PictureCircleProps) => (
   <View
     {...others}

@@ -14,20 +14,20 @@ import { onReconnect } from '@/platform/network-state/onReconnect';
 const loading = require('../assets/images/skeleton-square.png');
 const comingSoon = require('../assets/images/img-coming-soon.png');
 
-/** The address of a picture from the web; a picture of the app has none. */
+/** Returns the URL of a remote picture, or an empty text for a bundled one. */
 export const getAddress = (source?: ImageSourcePropType): string =>
   (source && typeof source === 'object' && (source as ImageURISource).uri) || '';
 
 interface PlaceholderImageProps extends ImageProps {
-  /** Begins the report of a picture that can't be loaded. */
+  /** The prefix of the error report when the picture fails to load. */
   reportAs: string;
-  /** What a phone sends along. React Native forgets those in `source`. */
+  /** Request headers on a phone. React Native ignores the headers in `source`. */
   headers?: Record<string, string>;
-  /** Draws a new address from scratch, so that the old picture doesn't stay until the new one has come. */
+  /** Remounts the picture when the URL changes, so that the old picture disappears at once. */
   isNewForEachAddress?: boolean;
 }
 
-/** A picture with one drawing in its place while it loads, and another once it has failed. */
+/** A picture with one placeholder while it loads, and another one after an error. */
 export function PlaceholderImage({
   reportAs,
   isNewForEachAddress = false,
@@ -37,11 +37,11 @@ export function PlaceholderImage({
   ...others
 }: PlaceholderImageProps) {
   const address = getAddress(source);
-  // A phone would leave the place empty.
+  // On a phone, a missing URL causes no error event.
   const isMissing = !address && 'uri' in Object(source);
-  // Another picture may come in its place.
+  // Stores the URL, because the source may change.
   const [failedAddress, setFailedAddress] = useState<string>();
-  // Whoever walks out of the store's Wi-Fi loses the pictures that are on their way.
+  // Pictures that fail when the network changes, such as on leaving the store's Wi-Fi, are loaded again.
   useEffect(
     () => (failedAddress ? onReconnect(() => setFailedAddress(undefined)) : undefined),
     [failedAddress],
@@ -72,7 +72,7 @@ export function PlaceholderImage({
 }
 
 const styles = StyleSheet.create({
-  // The drawing in its place would else bring its own size along.
+  // Overrides the placeholder's own size.
   unsized: { width: 'auto', height: 'auto' },
   failed: { flexDirection: 'row', maxHeight: 200 },
 });

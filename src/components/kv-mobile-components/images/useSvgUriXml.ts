@@ -3,7 +3,7 @@ import { useFetch } from '../hooks/useFetch';
 
 const client = createPlainClient();
 
-/** The text of an SVG drawing. */
+/** Loads the source of an SVG file. */
 export function useSvgUriXml(address?: string) {
   const queryFn = async () => {
     if (!address) return undefined;

@@ -5,13 +5,13 @@ import { PictureCircle } from '../images/PictureCircle';
 
 interface EmptyListProps {
   picture: ReactNode;
-  /** Told to who has just chosen what the list is to show. */
+  /** Announced to screen readers after a filter was selected. */
   spoken?: string;
   testID?: string;
   children: ReactNode;
 }
 
-/** In place of what a list would show. */
+/** The empty state of a list. */
 export function EmptyList({ picture, spoken, testID, children }: EmptyListProps) {
   useEffect(() => {
     if (spoken) announce(spoken);

@@ -4,14 +4,14 @@ import { Chooser } from '../pickers/Chooser';
 
 interface Filter {
   label: string;
-  /** For screen readers, in place of the label. */
+  /** The name for screen readers, instead of the label. */
   name?: string;
   options: readonly { label: string; value: string }[];
   chosen: string;
   onChoose: (value: string) => void;
 }
 
-/** What a list is filtered by. */
+/** The filters of a list. */
 export function ListFilters({ filters }: { filters: readonly Filter[] }) {
   const isStacked = useIsStacked();
   return (

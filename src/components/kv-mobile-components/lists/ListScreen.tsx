@@ -9,17 +9,17 @@ import { interpolatedAnimationHandler, StickyHeader } from '../sticky-header/Sti
 import { Title } from '../typography';
 
 interface ListScreenProps<Item> extends Omit<FlatListProps<Item>, 'ListHeaderComponent' | 'onScroll'> {
-  /** Stands above the list, and comes into the header while that scrolls. */
+  /** Shown above the list, and in the header once the list scrolls. */
   title: string;
   titleHint?: string;
   help: ComponentProps<typeof HelpButton>;
-  /** Below the title: what the list is filtered by. */
+  /** The filters, below the title. */
   top: ReactNode;
-  /** While the list is being replaced. */
+  /** Whether a loading overlay covers the list. */
   isCovered?: boolean;
 }
 
-/** A screen that is one list of what the customer has had: orders, rewards, warranties. */
+/** A screen with one list, such as orders, rewards or warranties. */
 export function ListScreen<Item>({
   title,
   titleHint,
@@ -63,7 +63,7 @@ export function ListScreen<Item>({
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
   page: { flex: 1 },
-  // What stands in the place of an empty list may fill the screen.
+  // Lets the empty state fill the screen.
   content: { flexGrow: 1 },
   top: { gap: 16, padding: 16 },
 });

@@ -9,7 +9,7 @@ import { useSweep } from './useSweep';
 
 interface ContentLoaderProps extends Omit<ComponentProps<typeof Svg>, 'width' | 'height'> {
   animate?: boolean;
-  /** Of one sweep, and from one to the next, in milliseconds. */
+  /** The duration of one sweep, and the time between two sweeps, in milliseconds. */
   duration?: number;
   delay?: number;
   width?: NumberProp;
@@ -25,9 +25,10 @@ interface BandProps extends Required<
   id: string;
 }
 
-/** By itself, as it is drawn anew for each frame, and a screen may have a dozen loaders. */
+/** A separate component, because it renders on every frame and a screen may have a dozen loaders. */
 function SweepingBand({ id, animate, duration, delay, primaryColor, secondaryColor }: BandProps) {
-  // Below other screens and in hidden tabs it would go on, and a phone goes through a whole screen for each step of it.
+  // Stops while the screen is covered or its tab is hidden, because each step costs a phone a pass over the whole
+  // screen.
   const isInSight = useIsOnTop();
   const offsets = useSweep(animate && isInSight, duration, delay);
   return (
@@ -39,7 +40,7 @@ function SweepingBand({ id, animate, duration, delay, primaryColor, secondaryCol
   );
 }
 
-/** The shape of what is still loading, made of the SVG shapes it is given. A darker band sweeps over them. */
+/** A loading skeleton made of SVG shapes, with a darker band that sweeps over them. */
 export default function ContentLoader({
   animate = false,
   duration = 1000,
@@ -53,10 +54,10 @@ export default function ContentLoader({
 }: ContentLoaderProps) {
   const window = useWindowDimensions();
   const width = ownWidth ?? window.width - 32;
-  // A browser looks an id up in the whole page, so each loader has its own.
+  // SVG ids are global in a browser page, so each loader needs its own.
   const id = useId();
   const [grad, clip] = [`grad${id}`, `clip${id}`];
-  // With a width like "100%" the shapes count in the points of the screen.
+  // With a relative width such as "100%", the shapes use the screen's coordinates.
   const viewBox = typeof width === 'number' ? `0 0 ${width} ${height}` : undefined;
   return (
     <Svg width={width} height={height} viewBox={viewBox} {...others}>

@@ -5,7 +5,7 @@ import { colors } from '../colors/colors';
 
 const easing = Easing.inOut(Easing.ease);
 
-/** Half a ring that turns once a second. */
+/** A spinner: half a ring that turns once a second. */
 export function CustomIndicator({ style }: { style?: StyleProp<ViewStyle> }) {
   const progress = useAnimatedProgress(0, 1000, easing);
   return (
@@ -18,6 +18,6 @@ export function CustomIndicator({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 const styles = StyleSheet.create({
-  // As narrow as the drawing, else that would circle around the middle of its parent.
+  // As narrow as the drawing, or it would rotate around the center of its parent.
   root: { alignSelf: 'center' },
 });

@@ -7,11 +7,11 @@ import { hideSiblings } from '@/platform/screen-reader';
 import { colors } from '../colors/colors';
 import { CustomIndicator } from './CustomIndicator';
 
-/** Covers its parent while something is under way, for fingers and keys alike. */
+/** Covers its parent while something is loading, and blocks touches and keys. */
 export const Loading = ({ isLoading, ...others }: ViewProps & { isLoading: boolean }) =>
   isLoading ? <Layer {...others} /> : null;
 
-/** A wait that is shorter needn't be spoken of. */
+/** Shorter waits aren't announced to screen readers. */
 const LONG_MS = 1000;
 
 function Layer({ style, ...others }: ViewProps) {
@@ -28,7 +28,7 @@ function Layer({ style, ...others }: ViewProps) {
     return () => clearTimeout(timer);
   }, []);
   useSpokenAlert(isLong && 'Loading');
-  // Whoever presses the cover out of impatience doesn't mean what lies there once it has gone.
+  // The second tap of an impatient double tap must not hit the content that appears when the overlay goes.
   useIgnoreSecondTap();
   return (
     <Animated.View
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
-    // Android draws raised neighbours, such as the panel with the main button, over whatever is raised less.
+    // Android draws siblings with a higher elevation on top, such as the panel with the main button.
     elevation: 12,
     shadowColor: colors.transparent,
   },

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
 import { colors } from '../colors/colors';
 
-/** Dims the whole screen while something runs that must not be disturbed. */
+/** Dims and blocks the whole screen while something runs that must not be interrupted. */
 export const LoadingOverlay = ({ loading }: { loading: boolean }) => (
   <Modal transparent visible={loading}>
     <View style={styles.scrim}>

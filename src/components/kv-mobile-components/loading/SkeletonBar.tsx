@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { colors } from '../colors/colors';
 
-/** A still bar in the place of a text that is loading. Lists have many at once, and a sweep over each would slow them. */
+/** A placeholder bar for a loading text. It isn't animated, because lists show many at once. */
 export const SkeletonBar = ({ style, ...others }: ViewProps) => (
   <View aria-hidden {...others} style={[styles.bar, style]} />
 );

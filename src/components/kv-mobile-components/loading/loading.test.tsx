@@ -4,7 +4,7 @@ import { Rect, Stop } from 'react-native-svg';
 import ContentLoader from './ContentLoader';
 import { Loading } from './Loading';
 
-// Without a phone's driver the test sees each step.
+// Without the native driver, the test can observe each step.
 jest.mock('@/platform/motion', () => ({ hasNativeDriver: false, isMotionReduced: () => false }));
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));

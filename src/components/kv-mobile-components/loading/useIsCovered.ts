@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
-/** What takes less doesn't cover anything: a flash would only startle. */
+/** Shorter waits show no overlay, because it would only flash. */
 const QUIET_MS = 300;
-/** A service that hangs must not lock the shop. */
+/** A service that hangs must not block the app. */
 const LONGEST_MS = 10_000;
 
 /**
- * When to show a cover: from soon after the beginning until the end, but not for ever. One over a change stays until that
- * has ended.
+ * Whether to show a loading overlay. It appears after a short delay and disappears after a maximum time, except
+ * during a change, which it covers to the end.
  */
 export function useIsCovered(isBusy: boolean, isChange = false): boolean {
   const [isCovered, setIsCovered] = useState(false);

@@ -6,8 +6,8 @@ type Offsets = [string, string, string];
 const offsetValueBound = (value: number) => String(Math.min(Math.max(value, 0), 1));
 
 /**
- * Where the three stops of a gradient stand while its middle runs across from left to right, again and again. Who
- * wants less motion gets none of it.
+ * Returns the offsets of the three gradient stops of a band that sweeps from left to right repeatedly. There is no
+ * animation if the user prefers reduced motion.
  */
 export function useSweep(animate: boolean, duration: number, delay: number): Offsets {
   const [offsets, setOffsets] = useState<Offsets>(['0.0001', '0.0002', '0.0003']);
@@ -22,7 +22,7 @@ export function useSweep(animate: boolean, duration: number, delay: number): Off
       const start = performance.now();
       const move = () => {
         const time = Math.min((performance.now() - start) / duration, 1);
-        // In its first third the band hasn't come in yet.
+        // In the first third of the sweep, the band is still outside.
         if (time > 1 / 3)
           setOffsets([
             offsetValueBound(3 * time - 2),
@@ -36,7 +36,7 @@ export function useSweep(animate: boolean, duration: number, delay: number): Off
       next = setTimeout(loopAnimation, delay + duration);
     };
     loopAnimation();
-    // The sweep that is under way runs to its end.
+    // A sweep that has started runs to its end.
     return () => clearTimeout(next);
   }, [animate, duration, delay]);
 

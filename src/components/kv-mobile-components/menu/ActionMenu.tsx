@@ -3,15 +3,15 @@ import { MenuContentRoot } from './MenuContentRoot';
 
 interface ActionMenuProps {
   title?: string;
-  /** What each entry does. "Cancel" follows by itself. */
+  /** The entries and their actions. "Cancel" is added automatically. */
   actions: Record<string, () => void>;
   highlightedOption?: string;
-  /** Takes the menu away. Comes before what was chosen, if anything was. */
+  /** Unmounts the menu. Called before the selected action, if any. */
   onClose: () => void;
   testID?: string;
 }
 
-/** What can be done with something, in a menu that slides up over the screen. */
+/** A menu of actions that slides up over the screen. */
 export function ActionMenu({ title, actions, highlightedOption, onClose, testID }: ActionMenuProps) {
   const names = Object.keys(actions);
   return (

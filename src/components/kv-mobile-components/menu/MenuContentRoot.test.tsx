@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Orvex } from '@/design-system/orvex/Orvex';
 import MenuContentRoot from './MenuContentRoot';
 
-// The widget looks for native views.
+// The sheet library warns about missing native views.
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
@@ -20,7 +20,7 @@ function open() {
   return answer;
 }
 
-/** Nothing is measured in a test. */
+/** Tests have no layout, so the height is reported here. */
 async function rise() {
   for (const view of screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout))
     fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 800 } } });

@@ -17,21 +17,24 @@ import { MenuItem } from './MenuItem';
 export interface MenuSettings {
   title?: string;
   menuOptions: readonly string[];
-  /** Answered when the customer presses outside the menu. */
+  /** The result of a press outside the menu. */
   cancelIndex: number;
 }
 
 interface MenuContentRootProps {
   menuSettings: MenuSettings;
-  /** Told of the choice once the menu has closed: null when it was pulled down. Then the caller takes the menu away. */
+  /**
+   * Called with the selected index after the closing animation, or with null if the menu was swiped down. The caller
+   * then unmounts the menu.
+   */
   onMenuItemPress: (index: number | null) => void;
-  /** The entry that is drawn in red. */
+  /** This entry is red. */
   highlightedOption?: string;
-  /** Of the area outside the menu. */
+  /** The test id of the area outside the menu. */
   testID?: string;
 }
 
-/** A list of choices that slides up from the bottom. Stands in a transparent `Modal`. */
+/** A list of options that slides up from the bottom. Must be inside a transparent `Modal`. */
 export function MenuContentRoot({
   menuSettings: { title, menuOptions, cancelIndex },
   onMenuItemPress,
@@ -52,7 +55,7 @@ export function MenuContentRoot({
   const [menu, focusOnMenu] = useAccessibilityFocus();
   useEffect(focusOnMenu, [focusOnMenu]);
 
-  // What was chosen first holds while the menu slides away, unless that was to leave it.
+  // The first selection counts during the closing animation, unless it was "Cancel".
   const choose = (index: number) => {
     if (chosen.current === null || chosen.current === cancelIndex) chosen.current = index;
     close();
@@ -69,7 +72,7 @@ export function MenuContentRoot({
         onPress={() => choose(cancelIndex)}
         style={StyleSheet.absoluteFill}
       />
-      {/* As large as the screen, so that a browser needn't scroll to what is still on its way up. */}
+      {/* As large as the screen, so that a browser doesn't scroll to the menu during its animation. */}
       <View
         ref={menu}
         role="menu"
@@ -84,7 +87,7 @@ export function MenuContentRoot({
           handleIndicatorStyle={styles.handle}
         >
           <BottomSheetScrollView
-            // As in `PopupMenu`.
+            // See `PopupMenu`.
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ paddingBottom: 12 + bottom }}
           >

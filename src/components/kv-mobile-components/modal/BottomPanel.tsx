@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../colors/colors';
 
-/** A raised panel that ends at the bottom of the screen. */
+/** A panel with a shadow at the bottom of the screen. */
 export function BottomPanel({ style, ...props }: ViewProps) {
   const { bottom } = useSafeAreaInsets();
   return <View {...props} style={[styles.panel, { paddingBottom: bottom + 16 }, style]} />;

@@ -1,18 +1,18 @@
-/** The height of the bar that other phones show above their keyboard. */
+/** The height of the bar that iPhones show above the keyboard. */
 export const KEYBOARD_HEADERBAR_HEIGHT = 45;
 
 interface SimpleKeyboardHeaderProps {
-  /** Names the text field that the bar belongs to. */
+  /** The id of the text field that the bar belongs to. */
   nativeID?: string;
 }
 
 interface KeyboardHeaderProps extends SimpleKeyboardHeaderProps {
-  /** The field's place in its form, and that of the last field. */
+  /** The index of the field in its form, and that of the last field. */
   index?: number;
   lastIndex?: number;
   onArrowPress?: (index: number) => void;
 }
 
-/** Android's keyboard has its own way to the next field, so these draw nothing. */
+/** Renders nothing: Android's keyboard has its own button for the next field. */
 export const KeyboardHeader = (_props: KeyboardHeaderProps) => null;
 export const SimpleKeyboardHeader = (_props: SimpleKeyboardHeaderProps) => null;

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StatusBar, type StatusBarProps } from 'react-native';
 import { colors } from '../colors/colors';
 
-/** The bar above a modal screen. Its icons are light, but for the usual white bar, where nobody would see them. */
+/** The status bar above a modal screen. Its icons are light, except on the default white background. */
 export function ModalStatusBar(props: StatusBarProps) {
   const isFocused = useIsFocused();
   const { backgroundColor = colors.white } = props;

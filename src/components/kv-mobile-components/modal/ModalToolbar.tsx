@@ -8,13 +8,13 @@ import { Caption, MAX_FONT_SCALE, Title } from '../typography';
 
 interface ModalToolbarProps {
   title?: string;
-  /** A text, or a function that draws what stands under the title. */
+  /** A text, or a function that renders the content under the title. */
   subTitle?: string | (() => ReactNode);
   logo?: ComponentProps<typeof Icon>;
   onBack?: () => void;
   onClose?: () => void;
   backIcon?: KVIconList;
-  /** Of both buttons. */
+  /** The color of both buttons. */
   closeIconColor?: string;
   backButtonAccessibilityLabel?: string;
   closeButtonAccessibilityLabel?: string;
@@ -31,7 +31,7 @@ interface ToolbarButtonProps {
   onPress?: () => void;
 }
 
-/** Leaves its place empty without something to do, so that the title stays in the middle. */
+/** Without `onPress`, renders an empty space of the same size, so that the title stays centered. */
 const ToolbarButton = ({ icon, color, label, onPress }: ToolbarButtonProps) =>
   onPress ? (
     <TouchableOpacity
@@ -47,7 +47,7 @@ const ToolbarButton = ({ icon, color, label, onPress }: ToolbarButtonProps) =>
     <View style={styles.noButton} />
   );
 
-/** The top of a screen that stands above the tabs. */
+/** The header of a screen above the tabs. */
 export function ModalToolbar({
   title,
   subTitle,
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   handle: { width: 45, height: 3, borderRadius: 4, backgroundColor: colors.gray2 },
   titleBlock: { paddingHorizontal: 16 },
   title: { fontSize: 18 },
-  // 44 to press, 24 to see. What sticks out lies above the title's margin.
+  // The touch area is 44 points, the icon 24. `zIndex` keeps the overlapping part above the title.
   button: { zIndex: 1, margin: -10, padding: 10 },
   noButton: { width: 24 },
 });

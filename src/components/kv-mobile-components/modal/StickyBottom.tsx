@@ -6,14 +6,14 @@ import { BottomPanel } from './BottomPanel';
 
 interface StickyBottomProps extends ViewProps {
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** Tells how high the panel is, for the space that the content behind it has to leave. */
+  /** Reports the panel's height, so that the content behind it can leave room. */
   wrapperOnLayout?: ViewProps['onLayout'];
 }
 
-/** How far a field stays away from the panel: what it says of a mistake comes between them. */
+/** The distance between a focused field and the panel, with room for the field's error message. */
 export const MESSAGE_ROOM = 48;
 
-/** What a screen wants done next, pinned to its bottom. Snackbars stay above it. */
+/** The main action of a screen, pinned to its bottom. Snackbars stay above it. */
 export function StickyBottom({
   style,
   wrapperStyle,

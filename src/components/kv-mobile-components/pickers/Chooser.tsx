@@ -3,18 +3,18 @@ import { PopupMenu } from './PopupMenu';
 
 interface ChooserItem<Value = unknown> {
   label: string;
-  /** Means something to the owner alone. */
+  /** Used only by the caller. */
   value?: Value;
-  /** Shown in the field in place of the label. */
+  /** Shown in the field instead of the label. */
   valueToDisplay?: string;
-  /** Can be shown in the field, not chosen from the menu. */
+  /** Shown in the field, but not selectable in the menu. */
   placeholder?: boolean;
 }
 
 type ChooserProps = Omit<PickerProps, 'render' | 'shouldOnlyShowPicker' | 'value'> & {
   items: ChooserItem[];
   unselectedText?: string;
-  /** Told the place in `items` of the one that was chosen. */
+  /** Called with the index of the selected item. */
   onDone?: (index: number) => void;
 };
 

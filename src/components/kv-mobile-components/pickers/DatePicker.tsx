@@ -13,7 +13,7 @@ interface DialogProps {
   onAnswer: (date?: Date) => void;
 }
 
-/** The system's dialog, there as long as this is. */
+/** Shows the system's date dialog while it is mounted. */
 function DateDialog({ label, value, minDate, maxDate, onAnswer }: DialogProps) {
   const ask = useEffectEvent((signal: AbortSignal) => {
     const date = parseDate(value);
@@ -57,13 +57,12 @@ type DatePickerProps = Pick<
   | 'valueNumberOfLines'
   | 'valueStyle'
 > & {
-  /** A date text such as 2024-03-07; empty when no date is chosen. */
+  /** A date such as "2024-03-07", or empty. */
   value?: string;
   formatDisplayDate?: (date: string) => string;
   minDate?: Date;
   maxDate?: Date;
   onDone?: (date: string) => void;
-  /** Called before `onDone`. */
   onChange?: () => void;
 };
 

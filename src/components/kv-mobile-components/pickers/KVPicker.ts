@@ -2,5 +2,7 @@ import { Chooser } from './Chooser';
 import { DatePicker } from './DatePicker';
 import { Picker } from './Picker';
 
-/** A field that is chosen, not typed: `KVPicker.Date`, `KVPicker.Chooser`, or a picker of one's own by `render`. */
+/**
+ * A field whose value is selected, not typed: `KVPicker.Date`, `KVPicker.Chooser`, or a custom picker with `render`.
+ */
 export const KVPicker = Object.assign(Picker, { Date: DatePicker, Chooser });

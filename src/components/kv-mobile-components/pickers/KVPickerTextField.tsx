@@ -22,17 +22,17 @@ import { useLabelProgress } from '../text-field/useLabelProgress';
 export interface KVPickerTextFieldProps {
   label?: string;
   value?: string;
-  /** 0 or more marks the value as a choice, else it is a prompt. */
+  /** With 0 or more, the value is a selected item. Otherwise it is a placeholder. */
   index?: number;
   errorMessage?: string;
   showRequiredMark?: boolean;
   textFieldAccessibility?: AccessibilityProps & Pick<PressableProps, 'hitSlop'>;
   style?: StyleProp<ViewStyle>;
-  /** While the picker is open. */
+  /** Applied while the picker is open. */
   activeStyle?: StyleProp<ViewStyle>;
   valueStyle?: StyleProp<TextStyle>;
   valueNumberOfLines?: number;
-  /** How much the value grows with the phone's texts, where the box is only as wide as its value. Else: while it fits. */
+  /** The maximum font scale of the value, for a box that is only as wide as its value. Default: as large as fits. */
   valueGrowth?: number;
   textContainerStyle?: StyleProp<ViewStyle>;
   iconContainerStyle?: StyleProp<ViewStyle>;
@@ -47,10 +47,10 @@ interface BoxProps extends KVPickerTextFieldProps {
   boxRef: RefObject<View | null>;
 }
 
-/** Until the box is measured, so that its label doesn't jump. */
+/** Used until the box is measured, so that its label doesn't jump. */
 const USUAL_HEIGHT = 56;
 
-/** Looks like a text field, but a press on it opens what chooses the value. */
+/** Looks like a text field, but a press opens the picker. */
 export function KVPickerTextField({
   label,
   value,
@@ -93,7 +93,7 @@ export function KVPickerTextField({
           style={[styles.row, !label && styles.withoutLabel]}
           attributes={{
             accessibilityLabel: label,
-            // A phone reads the name in place of the text inside.
+            // On a phone, screen readers read the label instead of the text inside, so the value is added here.
             accessibilityValue: { text: value },
             ...describeByHint(hintId, errorMessage, true),
             ...textFieldAccessibility,
@@ -140,9 +140,9 @@ const styles = StyleSheet.create({
   wrong: { borderColor: colors.stateRed },
   row: { flexGrow: 1, flexDirection: 'row' },
   withoutLabel: { paddingVertical: 5 },
-  // Not `flex: 1`: on a phone that outdoes a caller's own basis.
+  // Not `flex: 1`: on a phone it would override a `flexBasis` from the caller.
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: '0%', justifyContent: 'center', marginLeft: 16 },
-  // A browser marks the word under a finger that comes from another field.
+  // Browsers select the word under the finger when another field loses the focus.
   value: { fontSize: 14, lineHeight: 16, userSelect: 'none' },
   valueWithoutLabel: { fontSize: 11, fontWeight: '500' },
   icon: { justifyContent: 'center', marginRight: 14 },

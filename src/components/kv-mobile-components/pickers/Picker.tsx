@@ -9,9 +9,9 @@ interface PickerHandle {
 export interface PickerProps extends KVPickerTextFieldProps {
   onPress?: () => void;
   onTogglePicker?: (isOpen: boolean) => void;
-  /** Draws no box: the picker is there from the start and, once closed, nothing. */
+  /** Shows the open picker without the field, and nothing once it is closed. */
   shouldOnlyShowPicker?: boolean;
-  /** Draws what chooses the value, while the picker is open. The `ref` is that of the box. */
+  /** Renders the open picker. `ref` is the field's box. */
   render: (picker: PickerHandle & { ref: RefObject<View | null> }) => ReactNode;
   ref?: Ref<PickerHandle>;
 }

@@ -17,7 +17,10 @@ interface PopupMenuProps extends Pick<ComponentProps<typeof AnchoredLayer>, 'anc
   onDismiss: () => void;
 }
 
-/** Opens under its anchor, or above it where there is more room. The focus starts at what is chosen, else at the first. */
+/**
+ * Opens below its anchor, or above it where there is more room. The selected item gets the focus, or else the first
+ * one.
+ */
 export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: PopupMenuProps) {
   const start = useRef<View>(null);
   const startAt = Math.max(labels.indexOf(chosen ?? ''), 0);
@@ -31,7 +34,7 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
     const opensUp = below < wanted && above > below;
     const menuWidth = Math.max(width, MIN_WIDTH);
     return {
-      // The anchor may be scrolled out of sight by half.
+      // The anchor may be partly scrolled out of view.
       left: Math.max(MARGIN, Math.min(x, window.width - MARGIN - menuWidth)),
       width: menuWidth,
       maxHeight: opensUp ? above : below,
@@ -50,9 +53,10 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
         <ScrollView
           role="menu"
           {...arrowKeys('menuitem')}
-          // A field behind it may still have the focus, and would take the press to put its keyboard away.
+          // If a field behind the menu still has the focus, the first press would only close the keyboard.
           keyboardShouldPersistTaps="handled"
-          // A browser scrolls to what has the focus. On a phone the chosen state would be far below, out of sight.
+          // On a phone, the selected item may be far down the list. Browsers scroll to the focused item by
+          // themselves.
           contentOffset={{ x: 0, y: Math.max(startAt - 1, 0) * ITEM_HEIGHT }}
           style={[styles.menu, getPlace(frame)]}
         >
@@ -61,7 +65,7 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
               key={`${position} ${label}`}
               ref={position === startAt ? start : undefined}
               role="menuitem"
-              // A browser says what is the current entry, a phone what is selected.
+              // Screen readers use `aria-current` in a browser and `aria-selected` on a phone.
               aria-current={label === chosen}
               accessibilityState={{ selected: label === chosen }}
               android_ripple={{ borderless: false }}

@@ -7,14 +7,14 @@ import { interpolatedAnimationHandler, StickyHeader } from './StickyHeader';
 
 interface ScrollScreenProps extends Pick<ScrollViewProps, 'children' | 'contentContainerStyle'> {
   header: Omit<ComponentProps<typeof StickyHeader>, 'animationValue'>;
-  /** While what is shown is being read or changed. */
+  /** Whether a loading overlay covers the content. */
   isCovered: boolean;
-  /** Stays in its place above what scrolls. */
+  /** Stays in place above the scrolling content. */
   above?: ReactNode;
 }
 
 /**
- * A screen of a tab that scrolls. It begins with a title of its own: the header's is seen once that has scrolled away.
+ * A scrolling screen of a tab. Its title is part of the content, and appears in the header once it has scrolled away.
  * `ListScreen` is the same for a list.
  */
 export function ScrollScreen({ header, isCovered, above, ...page }: ScrollScreenProps) {

@@ -22,10 +22,10 @@ import { KVIconList } from '../icons/KVIconList';
 import { MAX_FONT_SCALE, tailRoom } from '../typography';
 
 const HEIGHT = getSystemBarHeight();
-/** How far down the title of a header with two lines stands, before and after scrolling. */
+/** The vertical offset of the title in a header with two lines, before and after scrolling. */
 const TITLE_SHIFTS = [HEIGHT / 2 - 10, HEIGHT / 2 - 18];
 
-/** Follows a scroll view: 0 at its top, 1 once it has scrolled by the header's height. */
+/** Maps the scroll offset to the header's progress: 0 at the top, 1 after scrolling by the header's height. */
 export const interpolatedAnimationHandler =
   (animationValue: SharedValue<number>) =>
   ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -34,16 +34,16 @@ export const interpolatedAnimationHandler =
 interface StickyHeaderProps {
   headerTitle?: string;
   headerSubtitle?: string;
-  /** Only a tab's first screen does without: nothing else on the screen leads back. */
+  /** Required on all screens but the first one of a tab, because the screen has no other way back. */
   onBackPress?: () => void;
-  /** An X leads back, unless `showBackButton` is set. */
+  /** Shows a close button instead of the back arrow, unless `showBackButton` is set. */
   isModal?: boolean;
   showBackButton?: boolean;
-  /** The way to the cart when absent. */
+  /** Default: the cart button. */
   rightButton?: ReactNode;
-  /** The title is there from the start. */
+  /** The title is visible from the start. */
   staticTitle?: boolean;
-  /** Set by `interpolatedAnimationHandler`. Without it everything is shown and nothing moves. */
+  /** Set by `interpolatedAnimationHandler`. Without it, the header isn't animated. */
   animationValue?: SharedValue<number>;
   accessibilityRole?: TextProps['accessibilityRole'];
   testID?: string;
@@ -54,7 +54,7 @@ function CartLink() {
   return <CartButton onPress={() => navigation.navigate('PurchaseModal')} />;
 }
 
-/** The header of a screen in a tab. Its title and line fade in while the screen scrolls. */
+/** The header of a screen in a tab. Its title and bottom line fade in while the screen scrolls. */
 export function StickyHeader({
   headerTitle,
   headerSubtitle,
@@ -71,7 +71,8 @@ export function StickyHeader({
   const hasSubtitle = !!headerSubtitle;
   const doesTitleFade = !hasSubtitle && !staticTitle;
 
-  // It repeats what stands at the top of the page, and a browser's reader would read out what isn't to be seen yet.
+  // The title repeats the heading of the page, and screen readers in a browser would read it even while it is
+  // invisible.
   const fading = { 'aria-hidden': !!animationValue };
 
   const fade = useAnimatedStyle(() => ({ opacity: animationValue ? animationValue.get() : 1 }));
@@ -129,9 +130,9 @@ export function StickyHeader({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: HEIGHT },
-  // Clear of the buttons. A margin of the title itself would be added to its full width in a browser.
+  // Padding for the buttons on both sides. In a browser, a margin of the title would be added to its full width.
   titleBlock: { flex: 1, alignItems: 'center', paddingHorizontal: 56 },
-  // In large letters both lines rather stick out above and below than lose a part of theirs on a phone.
+  // With large text, both lines may overflow. Otherwise Android would cut them off.
   title: {
     ...tailRoom,
     flexShrink: 0,
@@ -142,7 +143,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.black,
   },
-  // As much below as above, so that the title stands in the middle before scrolling, and both lines after it.
+  // The same space above and below, so that the title is centered before scrolling, and both lines after it.
   subtitle: {
     flexShrink: 0,
     paddingVertical: 10,

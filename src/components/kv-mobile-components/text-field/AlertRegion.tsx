@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 
-/** A phone speaks what changes in a region that was there before, not a region that is new. */
+/** On a phone, screen readers announce changes in an existing live region, but not a new region. */
 export const AlertRegion = ({ children }: PropsWithChildren) => (
   <View aria-live="assertive" collapsable={false}>
     {children}

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** A browser speaks every new alert by itself. */
+/** Screen readers in a browser announce new alerts by themselves. */
 export const AlertRegion = ({ children }: PropsWithChildren) => children;

@@ -5,8 +5,8 @@ import type { EditableInputProps } from './EditableInputProps';
 export const placeCursor = (input: TextInput, place: number) => input.setSelection(place, place);
 
 /**
- * A browser does so by itself. A phone only shows the lines of a pasted address as one, and its keyboard puts a blank after
- * an e-mail address that it completes.
+ * Replaces line breaks, and trims e-mail addresses, as browsers do by themselves. On a phone, pasted text may contain
+ * line breaks, and the keyboard adds a blank after an e-mail address that it completes.
  */
 function clean(
   text: string,
@@ -17,26 +17,26 @@ function clean(
 }
 
 export function EditableInput({ value = '', onChange, onEdit, ...others }: EditableInputProps) {
-  // Where it was in the text that the phone had by then: who types fast is ahead of what stands in `value`.
+  // The cursor in the native text, which may be ahead of `value` while the user types fast.
   const cursor = useRef<number>(undefined);
   const isPasswordShown = !!others.autoComplete?.endsWith('password') && !others.secureTextEntry;
   return (
     <TextInput
-      // Once there is a text, a phone's screen reader says no other name of its field.
+      // Android's screen reader uses only the placeholder as the name of a field with text.
       placeholder={others['aria-label']}
       placeholderTextColor="transparent"
       {...others}
-      // Some keyboards learn a password that is shown, unless they are told what it is.
+      // Some keyboards would learn a visible password without this type.
       keyboardType={isPasswordShown ? 'visible-password' : others.keyboardType}
       value={value}
       onChange={(event) => {
         onChange?.(event);
-        // React Native's types leave it out.
+        // `selection` is missing in React Native's types.
         cursor.current = (event.nativeEvent as { selection?: { end: number } }).selection?.end;
       }}
       onChangeText={(text) => {
         const place = cursor.current ?? text.length;
-        // The phone fills a field in with the cursor before its text, where typing never leaves it.
+        // Autofill leaves the cursor before the text, which typing never does.
         const isFilledIn = place === 0 && text.length >= value.length;
         onEdit(clean(text, others), isFilledIn ? text.length : place);
       }}

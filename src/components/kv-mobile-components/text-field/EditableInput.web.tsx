@@ -4,11 +4,12 @@ import type { EditableInputProps } from './EditableInputProps';
 export const placeCursor = (input: TextInput, place: number) =>
   (input as unknown as HTMLInputElement).setSelectionRange(place, place);
 
-/** react-native-web never says that editing has ended; a phone does, right after the input has lost its focus. */
+/** react-native-web has no `onEndEditing`. On a phone, it follows the blur event. */
 export const EditableInput = ({ onBlur, onChange, onEdit, onEndEditing, ...others }: EditableInputProps) => (
   <TextInput
     {...others}
-    // It comes a moment after the focus: in an empty field it would only take the first letters of who types at once.
+    // The selection happens shortly after the focus. In an empty field, it would swallow letters that are typed at
+    // once.
     selectTextOnFocus={others.selectTextOnFocus && !!others.value}
     onChange={(event) => {
       onChange?.(event);

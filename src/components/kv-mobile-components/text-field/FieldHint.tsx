@@ -2,15 +2,15 @@ import { type StyleProp, Text, type TextStyle, useWindowDimensions } from 'react
 import { AlertRegion } from './AlertRegion';
 
 interface FieldHintProps {
-  /** The field names it as what describes it. */
+  /** The field refers to this id in `aria-describedby`. */
   id: string;
   children?: string;
-  /** For help that was there from the start: nobody wants to be interrupted by it. */
+  /** For help that is always visible and needs no announcement. */
   isSilent?: boolean;
   style: StyleProp<TextStyle>;
 }
 
-/** What stands under a field. Help takes one line; a message is shown whole, and spoken by readers as soon as it's there. */
+/** The text under a field. Help is cut to one line. A message is shown in full and announced by screen readers. */
 export function FieldHint({ id, children, isSilent, style }: FieldHintProps) {
   const { fontScale } = useWindowDimensions();
   return (
@@ -33,7 +33,7 @@ export function FieldHint({ id, children, isSilent, style }: FieldHintProps) {
   );
 }
 
-/** What the field itself says of its hint: a browser knows such attributes, a phone has a place for a text. */
+/** The props that connect a field with its hint: ARIA attributes in a browser, `accessibilityHint` on a phone. */
 export const describeByHint = (id: string, hint: string | undefined, isError: boolean) =>
   hint
     ? {

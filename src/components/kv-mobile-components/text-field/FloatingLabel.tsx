@@ -14,12 +14,12 @@ interface FloatingLabelProps {
   label: string;
   showRequiredMark?: boolean;
   progress: Animated.Value;
-  /** Where it rests, in letters of the usual size. */
+  /** The resting position at the default font size. */
   top: number;
   left: number;
-  /** Free for what stands at the end of the box. */
+  /** Space for an element at the end of the box. */
   right?: number;
-  /** In place of the greys, while the field shows a message. */
+  /** Replaces the gray while the field shows a message. */
   color?: string;
   style?: StyleProp<TextStyle>;
   testID: string;
@@ -27,7 +27,9 @@ interface FloatingLabelProps {
 
 const LABEL_SIZE = 14;
 
-/** Rests inside a box like a placeholder, or stands on its top border. The box itself says its name. */
+/**
+ * The label rests inside the box like a placeholder, or on its top border. Screen readers get the name from the box.
+ */
 export function FloatingLabel({
   label,
   showRequiredMark,
@@ -39,7 +41,7 @@ export function FloatingLabel({
   style,
   testID,
 }: FloatingLabelProps) {
-  // Some labels bring the mark along, or its blank.
+  // Some labels already end with the asterisk or a blank.
   const name = label.replace(/ ?\*?$/, '');
   const isRequired = showRequiredMark || label.endsWith('*');
   const { growth, onLayout } = useFittingFontScale(label, LABEL_SIZE);
@@ -55,7 +57,7 @@ export function FloatingLabel({
         style={[
           styles.label,
           {
-            // Letters of any size have their middle where the usual ones have it, else they cover what was typed.
+            // Keeps the vertical center at any font size, so that the label doesn't cover the text.
             top: between(top + 7 - 7 * fontScale, -6 * fontScale),
             fontSize: between(LABEL_SIZE, 10),
             lineHeight: between(14, 12),
@@ -73,9 +75,8 @@ export function FloatingLabel({
 }
 
 const styles = StyleSheet.create({
-  // Keeps a long label inside the box.
   line: { position: 'absolute', top: 0, alignItems: 'flex-start', pointerEvents: 'none' },
-  // Lines this low would cut off the tail of a "g".
+  // Without the padding, the line height would cut off the tail of a "g".
   label: { paddingBottom: 3, backgroundColor: colors.white },
   required: { color: colors.stateRed },
 });

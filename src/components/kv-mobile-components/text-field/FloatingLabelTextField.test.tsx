@@ -5,7 +5,7 @@ import FloatingLabelTextField from './FloatingLabelTextField';
 
 type FieldProps = ComponentProps<typeof FloatingLabelTextField>;
 
-/** Keeps its value, as the forms do. */
+/** Keeps its value in state, as the forms do. */
 function Field(props: FieldProps) {
   const [value, setValue] = useState(props.value ?? '');
   return <FloatingLabelTextField {...props} value={value} onChangeText={setValue} />;

@@ -22,15 +22,15 @@ import { useMessage } from './useMessage';
 
 interface FloatingLabelTextFieldProps extends Omit<TextInputProps, 'onLayout' | 'style'> {
   label?: string;
-  /** "numeric" lets only digits through; "phoneNumber" only chooses the keyboard. */
+  /** "numeric" accepts only digits. "phoneNumber" only selects the keyboard. */
   type?: 'password' | 'numeric' | 'phoneNumber';
-  /** A pattern in which each 9 takes one digit, such as "(999) 999-9999". */
+  /** A pattern with a 9 for each digit, such as "(999) 999-9999". */
   mask?: string;
   /** Shown while the text is as long as `maxLength` allows. */
   maxLengthMessage?: string;
-  /** Asked when editing ends. What it returns is shown as the error. */
+  /** Called when editing ends. Returns the error message, if any. */
   validation?: (text: string) => string | undefined;
-  /** Shown whenever it changes, until the next change of the text. */
+  /** Shown until the text changes. */
   errorMessage?: string;
   helperText?: string;
   showRequiredMark?: boolean;
@@ -192,13 +192,13 @@ const styles = StyleSheet.create({
   inputArea: { flex: 1, height: '100%', justifyContent: 'center', paddingHorizontal: 16 },
   besideAccessory: { paddingHorizontal: 0 },
   input: {
-    // As high as the box, so that a press beside the text doesn't take the focus away first.
+    // As high as the box, so that a press beside the text doesn't blur the field first.
     height: '100%',
-    // A phone has one of its own, which cuts off the largest letters.
+    // Android's default padding would cut off large text.
     padding: 0,
     fontSize: 14,
     color: colors.black,
-    // The border shows the focus. A browser's own ring has a white edge, whatever its colour.
+    // Replaces the browser's focus ring, which has a white edge.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -6,18 +6,18 @@ import { EditableInput, placeCursor } from './EditableInput';
 
 interface MaskedInputProps extends Omit<TextInputProps, 'onChangeText'> {
   /**
-   * A pattern in which each 9 takes one digit, such as `PHONE_MASK`, or how to find it by what was typed. Without one, the
-   * text stays as typed.
+   * A pattern with a 9 for each digit, such as `PHONE_MASK`, or a function that returns the pattern for the typed
+   * text. Without it, the text stays as typed.
    */
   mask?: string | ((typed: string) => string);
-  /** Also told the digits that were typed on when the pattern was full. */
+  /** Also called with the extra digits that were typed after the pattern was full. */
   onChangeText?: (text: string, rest: string) => void;
   ref?: Ref<TextInput>;
 }
 
 /**
- * A text input that keeps its digits in the pattern, and the cursor where the customer is correcting them. The design
- * system's `TextField` takes it by `renderTextInput`.
+ * A text input that formats its digits and keeps the cursor in place during corrections. Pass it to the design
+ * system's `TextField` as `renderTextInput`.
  */
 export function MaskedInput({
   mask,
@@ -32,7 +32,7 @@ export function MaskedInput({
   useImperativeHandle(ref, () => input.current!);
   const [cursor, setCursor] = useState<{ place: number }>();
 
-  // A text that differs from what was typed has moved it to the end.
+  // Setting a formatted text moves the cursor to the end, so it is restored here.
   useLayoutEffect(() => {
     if (cursor && input.current) placeCursor(input.current, cursor.place);
   }, [cursor]);
@@ -51,7 +51,7 @@ export function MaskedInput({
         onChangeText?.(edit.text, edit.rest);
         if (edit.text !== typed) setCursor({ place: edit.cursor });
       }}
-      // What is pasted may be longer before its digits are taken out.
+      // Pasted text may be longer before it is reduced to its digits.
       maxLength={mask ? undefined : maxLength}
     />
   );

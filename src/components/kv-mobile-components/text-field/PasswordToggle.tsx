@@ -22,7 +22,7 @@ export const PasswordToggle = ({ isVisible, onPress }: PasswordToggleProps) => (
 );
 
 const styles = StyleSheet.create({
-  // 44 to press, 24 to see.
+  // The touch area is 44 points, the icon 24.
   toggle: { position: 'absolute', top: 4, right: 6, width: 44, height: 44, padding: 10 },
   visible: { width: 24, height: 22, marginTop: 2 },
   hidden: { width: 24, height: 15, marginTop: 5 },

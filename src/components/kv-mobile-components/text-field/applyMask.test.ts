@@ -4,7 +4,7 @@ test.each([
   ['5', '(5'],
   ['(555', '(555'],
   ['(5551', '(555) 1'],
-  ['(555) ', '(555'], // the 1 was just deleted
+  ['(555) ', '(555'],
   ['(555) 123-45678', '(555) 123-4567'],
   ['555.123.4567', '(555) 123-4567'],
   ['+1 555-123-4567', '(555) 123-4567'],
@@ -16,7 +16,7 @@ test.each([
   expect(applyMask(text, PHONE_MASK)).toBe(masked);
 });
 
-// The cursor is the "|".
+// "|" marks the cursor.
 test.each([
   ['a digit in the middle deleted', '(206) 5|5-0142', PHONE_MASK, '(206) 5|50-142'],
   ['and another typed in its place', '(206) 59|50-142', PHONE_MASK, '(206) 59|5-0142'],

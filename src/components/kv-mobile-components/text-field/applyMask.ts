@@ -1,19 +1,18 @@
 import { sanitizePhoneNumber, toPhoneDigits } from '@/core/formatters';
 
 export const PHONE_MASK = '(999) 999-9999';
-/** Month and year. */
 export const DATE_MASK = '99/99';
 
-/** A mask has a 9 for each digit: "(999) 999-9999" takes a phone number, "99999" a ZIP code. */
+/** A mask has a 9 for each digit: "(999) 999-9999" for a phone number, "99999" for a ZIP code. */
 const isPhone = (mask: string) => mask.includes('(');
 
 function readDigits(text: string, mask: string): string {
-  // A phone that fills in a number by itself writes the country code before it, and so do many who paste one.
+  // Autofilled and pasted phone numbers often begin with the country code.
   if (isPhone(mask)) return toPhoneDigits(text.replace(/^\s*\+1/, ''));
   if (mask !== DATE_MASK) return sanitizePhoneNumber(text);
-  // A saved card may come with its whole year, such as "09/2031".
+  // A saved card may be filled in with a year of four digits, such as "09/2031".
   const digits = sanitizePhoneNumber(text.replace(/(\/\s*)20(?=\d\d\s*$)/, '$1'));
-  // No month begins with a digit above 1.
+  // A month can't begin with a digit above 1, so a 0 is added.
   return digits.charAt(0) > '1' ? `0${digits}` : digits;
 }
 
@@ -36,8 +35,8 @@ function findEndOfDigit(text: string, count: number): number {
 }
 
 /**
- * What a masked field makes of an edit that has left the cursor at this place. Digits that find no room are refused where
- * they were put in: those behind the cursor stay.
+ * Formats an edited text and returns the new cursor position. If there are too many digits, the ones just typed are
+ * dropped and those after the cursor stay.
  */
 export function editMasked(typed: string, cursor: number, mask: string) {
   const places = mask.replace(/[^9]/g, '').length;
@@ -48,7 +47,7 @@ export function editMasked(typed: string, cursor: number, mask: string) {
   return {
     text,
     cursor: findEndOfDigit(text, Math.max(0, kept.length - behind.length)),
-    /** What was typed on at the end. */
+    /** Extra digits that were typed at the end. */
     rest: behind ? '' : digits.slice(places),
   };
 }

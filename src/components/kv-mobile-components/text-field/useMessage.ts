@@ -10,7 +10,7 @@ interface MessageRules {
 
 const asError = (text = '') => ({ text, isError: text !== '' });
 
-/** The line under a field: an error of its owner or of its own check, or the note that it is full. */
+/** The message under a field: the caller's error, the result of its own validation, or the note that it is full. */
 export function useMessage({ errorMessage, maxLength, maxLengthMessage, validation }: MessageRules) {
   const [fromOwner, setFromOwner] = useState(errorMessage);
   const [message, setMessage] = useState(() => asError(errorMessage));
@@ -21,7 +21,6 @@ export function useMessage({ errorMessage, maxLength, maxLengthMessage, validati
 
   return {
     message: useValueAfterPress(message),
-    /** Whatever was wrong may be right now. */
     checkLength: (text: string) => {
       const isFull = maxLength !== undefined && text.length >= maxLength;
       setMessage({ text: (isFull && maxLengthMessage) || '', isError: false });

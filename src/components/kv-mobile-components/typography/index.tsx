@@ -10,13 +10,13 @@ interface BaseTextProps extends TextProps {
   italic?: boolean;
   underline?: boolean;
   capitalize?: boolean;
-  /** Wins over every style. */
+  /** Overrides all styles. */
   color?: string;
 }
 
 /**
- * Large letters need more lines for the same words, and some for what long words leave free. Not where their size is
- * limited for want of room.
+ * Returns more lines for large text, plus one for the space that long words leave free. Texts with a limited font
+ * scale keep their number of lines.
  */
 function getLines({ numberOfLines, maxFontSizeMultiplier }: TextProps) {
   const scale = PixelRatio.getFontScale();
@@ -26,7 +26,7 @@ function getLines({ numberOfLines, maxFontSizeMultiplier }: TextProps) {
 
 const getTint = createVariants<TextStyle, { color: string }>((tint) => tint);
 
-/** The flags win over the caller's style, and that over the component's own. */
+/** Order of precedence: the flags, the caller's style, the component's own style. */
 const BaseText = ({
   style,
   bold,
@@ -55,10 +55,13 @@ const BaseText = ({
 const scale = (fontSize: number, lineHeight: number, others?: TextStyle): TextStyle =>
   StyleSheet.create({ size: { ...others, fontSize, lineHeight } }).size;
 
-/** Where a line is hardly higher than its letters, a phone would cut off the tail of a "g". Takes no room. */
+/**
+ * Room for the tail of a "g", which Android cuts off if the line height is close to the font size. The negative
+ * margin keeps the layout unchanged.
+ */
 export const tailRoom = { paddingBottom: 3, marginBottom: -3 } as const;
 
-// From the largest. A size that isn't there gets the usual one.
+// From largest to smallest. Unknown sizes get the default.
 const titles = new Map([
   [1, scale(33, 33)],
   [2, scale(28, 30, tailRoom)],

@@ -3,11 +3,11 @@ import { requestCameraAccess } from '@/platform/camera-permission';
 import { openSettings } from '@/platform/links';
 import { awaitAlert } from '../alerts/awaitAlert';
 
-/** Lets a menu or a sheet close before the system's dialog comes up. */
+/** The time for a menu or sheet to close before the system dialog opens. */
 const DELAY_MS = 250;
 const TITLE = 'Camera Access Required';
 
-/** A browser opens its settings for nobody but the customer. */
+/** A page can't open the browser's settings, so a text explains them. */
 const explainBrowserSettings = () =>
   awaitAlert(
     TITLE,
@@ -22,7 +22,7 @@ export async function showCameraAccessRequiredAlert(): Promise<void> {
   if (!stay) await openSettings().catch(explainBrowserSettings);
 }
 
-/** Calls back once the camera may be used; else says how to allow it. */
+/** Calls back once the camera is allowed. Otherwise explains how to allow it. */
 export function withCameraPermission(callback: () => void = () => {}): void {
   const ask = async () => {
     if (await requestCameraAccess()) callback();

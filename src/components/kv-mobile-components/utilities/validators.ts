@@ -1,4 +1,4 @@
-/** An e-mail address as sign-in and rewards take it. */
+/** The e-mail pattern of sign-in and rewards. */
 export const EMAIL =
   /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/;
 export const USERNAME = /^(([^<>()[\]\\.,;:\s"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))$/;
@@ -8,19 +8,19 @@ const FULL_NAME = /^(?=.{1,40}$)[a-zÀ-ÿ]+[- '`‘’]?[a-zÀ-ÿ]*[- '`‘’]?
 const NAME_CHARACTERS = /^[a-zA-Z '-]*$/;
 
 /**
- * Only looks at how the text begins. No two repeated groups of the pattern may match the same text, or a long number
- * pasted into the field would freeze the app.
+ * Checks only the beginning of the text. Repeated groups in the pattern must not overlap: backtracking over a long
+ * pasted number would freeze the app.
  */
 export const isEmail = (text: string) => /^[\w\-.]+@[\w-][\w\-.]*\.[\w\-.]+/.test(text);
-/** Also takes every address that signing up takes, such as one with a plus sign. */
+/** Also accepts all addresses that are valid for signing up, such as those with a plus sign. */
 export const isContactEmail = (text: string) => isEmail(text) || EMAIL.test(text.trim());
 export const isCity = (text: string) => CITY.test(text) && text.length > 2;
 export const isName = (text = '') => /^[a-zA-Z]{2,25}$/.test(text);
-/** Also takes accents and up to two hyphens, blanks or apostrophes. */
+/** Accepts accents and up to two hyphens, blanks or apostrophes. */
 export const validateName = (text = '') => FULL_NAME.test(text);
 export const isOnlyNumber = (text = '') => /^[0-9]+$/.test(text);
 
-// These give the message to show, or nothing when the text is fine.
+// These return the error message, or undefined for a valid text.
 export const emailValidation = (text = '') =>
   isContactEmail(text) ? '' : 'Please enter a valid email address';
 export const nameValidation = (text?: string) => (isName(text) ? '' : 'Please enter a valid name');
@@ -33,7 +33,7 @@ export const phoneNumberValidation = (text = '') =>
   text.replace(/[() -]/g, '').length === 10 ? '' : 'Phone number must be ten digits';
 export const zipCodeValidation = (text = '') => (text.length === 5 ? '' : 'ZIP code must be five digits');
 
-/** For a value that has failed its test: an empty one gets the message for a missing value. */
+/** Returns the message for an invalid value, or the one for a missing value if it is empty. */
 export const getValidationMessage = (value: unknown, message: string, requiredMessage?: string) =>
   value ? message : requiredMessage || 'This field is required.';
 
@@ -48,5 +48,5 @@ const fieldTests = {
   city: (text: string) => CITY.test(text),
 };
 
-/** Tells whether a text may stand in the field while it is being typed. */
+/** Whether a partly typed text is allowed in the field. */
 export const validateFormField = (kind: keyof typeof fieldTests, value = '') => fieldTests[kind](value);

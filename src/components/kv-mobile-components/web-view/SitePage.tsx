@@ -12,19 +12,19 @@ async function shareSession(): Promise<string> {
 }
 
 interface SitePageProps extends Omit<ComponentProps<typeof WebPage>, 'source' | 'style'> {
-  /** On the retailer's web site: the session goes nowhere else. Without one there is no page. */
+  /** Must be on the retailer's web site, because the page gets the customer's session. If empty, no page is shown. */
   uri: string;
   onClose: () => void;
   closeLabel?: string;
 }
 
-/** A page of the retailer's web site, above everything else. It knows the customer: it shares the app's session. */
+/** Shows a page of the retailer's web site over the whole app. The page shares the app's session. */
 export function SitePage({ uri, onClose, closeLabel, ...page }: SitePageProps) {
   const [cookies, setCookies] = useState<string>();
   useEffect(() => {
     shareSession().then(setCookies, (error: unknown) => {
       notifyAboutError(error);
-      setCookies(''); // the web site still shows the page
+      setCookies(''); // the page is still open
     });
   }, []);
 

@@ -6,14 +6,17 @@ import type { WebViewProps } from '@/platform/web-view/types';
 import { Loading } from '../loading/Loading';
 import { openInAppBrowser } from './openInAppBrowser';
 
-/** Above the page, which may be a half-filled form. Android would take a page of ours for a link into the app. */
+/**
+ * Opens the retailer's own pages above this one, which may contain a half-filled form. Android would treat their
+ * addresses as links into the app.
+ */
 function openAbove(url: string): boolean {
   const isOwn = isOwnPage(url);
   if (isOwn) openInAppBrowser({ url, navigation: appNavigationContainerRef });
   return isOwn;
 }
 
-/** A page from outside, which learns what kind of app shows it. Until it is there, the app's own loader is. */
+/** A web page with the app's user agent and loading indicator. */
 export const WebPage = (props: Omit<WebViewProps, 'userAgent' | 'startInLoadingState' | 'renderLoading'>) => (
   <WebView
     {...props}

@@ -10,12 +10,15 @@ import { ModalToolbar } from '../modal/ModalToolbar';
 
 interface WebPageFrameProps {
   closeLabel?: string;
-  /** Also for the way back, wherever the customer has gone to from the page. */
+  /** Also called on Back, even if the customer has followed links in the page. */
   onClose: () => void;
   children: ReactNode;
 }
 
-/** A screen with a web page. A phone's page knows neither of the system's bar nor of the keyboard, so it ends above them. */
+/**
+ * A screen with a web page. On a phone, web views ignore the navigation bar and the keyboard, so the page ends above
+ * them.
+ */
 export function WebPageFrame({ closeLabel, onClose, children }: WebPageFrameProps) {
   const { top, bottom } = useSafeAreaInsets();
   const paddingBottom = Math.max(bottom || 16, useKeyboardHeight());

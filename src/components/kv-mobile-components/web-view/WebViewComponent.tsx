@@ -7,23 +7,22 @@ import { buildEnvironment } from '@/platform/environment';
 import type { WebViewSource } from '@/platform/web-view/types';
 import { WebPage } from './WebPage';
 
-/** A page, or a function that finds out which. */
+/** A page, or a function that returns it. */
 export type SourceSetting = WebViewSource | (() => Promise<WebViewSource | undefined>);
 
 interface WebViewComponentProps {
-  /** Only the first one counts. */
+  /** Later changes are ignored. */
   source?: SourceSetting;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The staging site lets only those in who bring its access cookie. */
+/** The staging site requires an access cookie. */
 function withAccess(page: WebViewSource): WebViewSource {
   const { stagingAccessCookie: access } = buildEnvironment;
   if (!('uri' in page) || !access || !isStagingHost(page.uri)) return page;
   return { ...page, headers: { Cookie: `${access.name}=${access.value}` } };
 }
 
-/** A web page inside the app. */
 export function WebViewComponent({ source, style }: WebViewComponentProps) {
   const [firstSource] = useState(() => source);
   const [page, setPage] = useState<WebViewSource>();
@@ -36,7 +35,7 @@ export function WebViewComponent({ source, style }: WebViewComponentProps) {
       setPage(withAccess(found));
       void trackScreen(createWebViewScreenInfo('uri' in found ? found.uri : ''));
     };
-    open().catch(() => {}); // without a page there is nothing to show
+    open().catch(() => {}); // without a page, nothing is shown
     return () => {
       isShown = false;
     };

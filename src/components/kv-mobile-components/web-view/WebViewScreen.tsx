@@ -8,14 +8,13 @@ interface WebViewScreenProps {
   route: { params: { source: string | SourceSetting; style?: ViewProps['style'] } };
 }
 
-/** Rises with each page that the route is given: it may be sent to another one while it is open. */
+/** Returns a number that increases with each new page, because an open screen may be navigated to another one. */
 function usePageNumber(source: unknown) {
   const [page, setPage] = useState({ source, number: 0 });
   if (page.source !== source) setPage({ source, number: page.number + 1 });
   return page.number;
 }
 
-/** The screen behind `openInAppBrowser`. */
 export function WebViewScreen({ navigation, route }: WebViewScreenProps) {
   const { source, style } = route.params;
   const pageNumber = usePageNumber(source);

@@ -1,13 +1,13 @@
 interface InAppBrowserSettings {
   url: string;
-  /** Without it, nothing opens. */
+  /** Without it, nothing happens. */
   navigation?: { navigate: (route: 'WebViewModal', params: object) => void } | null;
-  /** How other browsers would look. Pages open in the app's own web view, so these change nothing. */
+  /** Styles for an external in-app browser. They have no effect, because pages open in the app's own web view. */
   inAppBrowserOptions?: object;
   useLinking?: boolean;
 }
 
-/** Opens a web page above the app. */
+/** Opens a web page in a screen above the app. */
 export function openInAppBrowser({ url, navigation }: InAppBrowserSettings): void {
   navigation?.navigate('WebViewModal', { source: { uri: url }, startInLoadingState: true });
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import KVMessageTile from '@/components/kv-mobile-components/elements/KVMessageTile';
-import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
+import { useIsMounted } from '@/components/kv-mobile-components/hooks/useIsMounted';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { FloatingLabelTextField } from '@/components/kv-mobile-components/text-field/FloatingLabelTextField';
 import { Body } from '@/components/kv-mobile-components/typography';
@@ -54,7 +54,7 @@ export function RewardsManualInput({
   const [rewardsId, setRewardsId] = useState(rewardsInitialValue);
   const [ownProblem, setOwnProblem] = useState<RewardsIdProblem>();
   const [runOne, isChecking] = useOneAtATime();
-  const isOpen = useIsOpen();
+  const isMounted = useIsMounted();
 
   const validateId = () =>
     runOne(async () => {
@@ -64,7 +64,7 @@ export function RewardsManualInput({
       const found = await validateRewardsId(rewardsId);
       setIsLoading?.(false);
       // The result doesn't matter once the customer has left the form.
-      if (!isOpen()) return;
+      if (!isMounted()) return;
       setOwnProblem(found);
       if (!found) onApply(rewardsId);
     });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { awaitAlert } from '@/components/kv-mobile-components/alerts/awaitAlert';
-import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
+import { useIsMounted } from '@/components/kv-mobile-components/hooks/useIsMounted';
 import { guardCustomer } from '@/core/session/guardCustomer';
 import { showAlert } from '@/platform/alert';
 
@@ -18,13 +18,13 @@ const RETRY_BUTTONS = [
 export function useLoadWithRetry() {
   const navigation = useNavigation();
   const [customer] = useState(guardCustomer);
-  const isOpen = useIsOpen();
+  const isMounted = useIsMounted();
 
   return async function loadWithRetry<Data>(load: () => Promise<Data | string>): Promise<Data | undefined> {
     const result = await load();
     if (typeof result !== 'string') return result;
     // The customer has left the screen meanwhile.
-    if (!isOpen()) return undefined;
+    if (!isMounted()) return undefined;
     // A retry makes no sense if the cart is empty or the customer has been signed out.
     if (result === CART_IS_EMPTY) showAlert('Kestrova', result);
     else if (!customer.hasChanged() && (await awaitAlert('Kestrova', result, RETRY_BUTTONS)))

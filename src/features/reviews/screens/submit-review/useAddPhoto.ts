@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { notifyAboutError } from '@/analytics/reporting/notifyAboutError';
-import { useIsOpen } from '@/components/kv-mobile-components/hooks/useIsOpen';
+import { useIsMounted } from '@/components/kv-mobile-components/hooks/useIsMounted';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import { showAlert } from '@/platform/alert';
 import { choosePhoto } from '@/platform/photos';
@@ -27,7 +27,7 @@ async function addPhoto(from: 'library' | 'camera'): Promise<string | PhotoError
 /** Uploads a photo from the library or the camera to the reviews service. */
 export function useAddPhoto(onAddPhoto: (url: string) => void) {
   const [isBusy, setIsBusy] = useState(false);
-  const isOpen = useIsOpen();
+  const isMounted = useIsMounted();
 
   const add = async (from: 'library' | 'camera') => {
     setIsBusy(true);
@@ -36,7 +36,7 @@ export function useAddPhoto(onAddPhoto: (url: string) => void) {
       return ['Could not add the photo, that you have choosen'];
     });
     // If the form is closed, neither the photo nor an error matters any more.
-    if (!isOpen()) return;
+    if (!isMounted()) return;
     setIsBusy(false);
     if (typeof result === 'string') onAddPhoto(result);
     else if (result) showAlert(...result);

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For whatever waits for an answer: what it returns tells afterwards whether the component is still there. */
-export function useIsOpen(): () => boolean {
+/** Returns a function that tells, after an await, whether the component is still mounted. */
+export function useIsMounted(): () => boolean {
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
