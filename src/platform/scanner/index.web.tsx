@@ -44,17 +44,17 @@ export const ScannerView: ScannerPlatform['ScannerView'] = ({
     if (!isScanning) return undefined;
     let isOver = false;
     let timer: ReturnType<typeof setTimeout>;
-    const look = async () => {
+    const scan = async () => {
       try {
         const [code] = await readCodes(video.current!);
         if (isOver) return;
-        timer = setTimeout(() => void look(), PAUSE_MS);
+        timer = setTimeout(() => void scan(), PAUSE_MS);
         if (code) reportCode(toScannedCode(code.format, code.rawValue));
       } catch {
         if (!isOver) reportFailure();
       }
     };
-    void look();
+    void scan();
     return () => {
       isOver = true;
       clearTimeout(timer);

@@ -30,16 +30,16 @@ const bridgeScript = `(({ address, key, before }) => {
   };
   moveTo(address);
 
-  const tell = (kind, more) => app.postMessage({ kind, url: location.href, ...more });
+  const sendToApp = (kind, more) => app.postMessage({ kind, url: location.href, ...more });
   const run = (script) => new Function('location', script)(location);
-  window.ReactNativeWebView = { postMessage: (data) => tell('message', { data: String(data) }) };
+  window.ReactNativeWebView = { postMessage: (data) => sendToApp('message', { data: String(data) }) };
   app.onmessage = ({ data }) => run(data);
 
   for (const name of ['pushState', 'replaceState'])
     history[name] = (state, title, url) => {
       if (url == null) return;
       moveTo(url);
-      tell('moved');
+      sendToApp('moved');
     };
 
   addEventListener('click', (event) => {
@@ -49,7 +49,7 @@ const bridgeScript = `(({ address, key, before }) => {
     const [page, part] = link.href.split('#');
     if (part !== undefined && page === location.href.split('#')[0])
       document.getElementById(decodeURIComponent(part))?.scrollIntoView();
-    else tell('go', { to: new URL(link.href).href, type: 'click' });
+    else sendToApp('go', { to: new URL(link.href).href, type: 'click' });
   });
 
   const submit = (form, button) => {
@@ -58,7 +58,7 @@ const bridgeScript = `(({ address, key, before }) => {
     const fields = new URLSearchParams(new FormData(form, button)).toString();
     const posts = form.getAttribute('method')?.toLowerCase() === 'post';
     if (!posts) to.search = fields;
-    tell('go', { to: to.href, body: posts ? fields : undefined, type: 'formsubmit' });
+    sendToApp('go', { to: to.href, body: posts ? fields : undefined, type: 'formsubmit' });
   };
   addEventListener('submit', (event) => {
     if (event.defaultPrevented) return;
@@ -71,7 +71,7 @@ const bridgeScript = `(({ address, key, before }) => {
 
   // The app gets no key events from inside the frame.
   addEventListener('keyup', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented) tell('escape');
+    if (event.key === 'Escape' && !event.defaultPrevented) sendToApp('escape');
   });
 
   // Makes a page without controls focusable, so that keys can scroll it.
