@@ -5,12 +5,12 @@ import { Body } from '@/components/kv-mobile-components/typography';
 interface AccountLinkProps {
   title: string;
   onPress: () => void;
-  /** It leads out of the app's own screens. */
+  /** For a link to a web page or to the phone's settings. */
   weblink?: boolean;
   bold?: boolean;
 }
 
-/** A line of a list that opens something. */
+/** A row of a list that opens a screen or a web page. */
 export const AccountLink = ({ title, onPress, weblink = false, bold }: AccountLinkProps) => (
   <Pressable role="button" testID="account-link" onPress={onPress} style={styles.row}>
     <Body size={1} bold={bold}>

@@ -15,21 +15,24 @@ type Link = (
 
 interface AccountLinksProps {
   authorized: boolean;
-  /** Of the account's tab. */
+  /** The navigation of the account tab. */
   navigation: { navigate: (route: Link['route']) => void };
 }
 
-/** What there is to see of orders, rewards and warranties. */
+/** Links to the customer's rewards, orders and warranties. */
 export function AccountLinks({ authorized, navigation }: AccountLinksProps) {
   const hasWarranties = useAppSelector(getWarrantyLookupEnabled);
-  const isWithoutRewards = Number(useAppSelector(customerInfoSelector).userType) === USER_TYPE.TARNEX_USER;
-  const own: readonly Link[] = [...AUTH_ACCOUNT_LINKS, ...(hasWarranties ? AUTH_ACCOUNT_LINK_WARRANTY : [])];
-  const links = authorized ? own : GUEST_ACCOUNT_LINKS;
+  const hasNoRewards = Number(useAppSelector(customerInfoSelector).userType) === USER_TYPE.TARNEX_USER;
+  const memberLinks: readonly Link[] = [
+    ...AUTH_ACCOUNT_LINKS,
+    ...(hasWarranties ? AUTH_ACCOUNT_LINK_WARRANTY : []),
+  ];
+  const links = authorized ? memberLinks : GUEST_ACCOUNT_LINKS;
 
   return (
-    <View style={authorized && styles.own}>
+    <View style={authorized && styles.memberLinks}>
       {links
-        .filter(({ route }) => !(route === 'Rewards' && isWithoutRewards))
+        .filter(({ route }) => !(route === 'Rewards' && hasNoRewards))
         .map(({ title, route }) => (
           <AccountLink key={title} title={title} onPress={() => navigation.navigate(route)} />
         ))}
@@ -37,4 +40,4 @@ export function AccountLinks({ authorized, navigation }: AccountLinksProps) {
   );
 }
 
-const styles = StyleSheet.create({ own: { borderBottomWidth: 1, borderBottomColor: colors.gray2 } });
+const styles = StyleSheet.create({ memberLinks: { borderBottomWidth: 1, borderBottomColor: colors.gray2 } });

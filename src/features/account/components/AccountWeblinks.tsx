@@ -9,20 +9,20 @@ import { showAlert } from '@/platform/alert';
 import { openSettings } from '@/platform/links';
 import { AccountLink } from './AccountLink';
 
-const showWayToSettings = () =>
+const explainSettings = () =>
   showAlert(
     'Kestrova',
     'Kestrova app settings can be modified from your iPhone Settings application. Select Settings > Kestrova to make changes.',
   );
 
-/** The ways out of the account: pages of the web site, and settings that aren't the app's own. */
+/** Links to pages of the web site, the phone's settings and the privacy settings. */
 export function AccountWeblinks() {
   const navigation = useNavigation();
   const isConsentAsked = useOneTrustEnabledForRegion();
   const actions = {
     [ACCOUNT_WEBLINKS.FAQ]: () => openInAppBrowser({ url: FAQ_URL, navigation }),
     [ACCOUNT_WEBLINKS.TC]: () => openInAppBrowser({ url: TERMS_AND_CONDITIONS_URL, navigation }),
-    [ACCOUNT_WEBLINKS.APP_SETTINGS]: () => void openSettings().catch(showWayToSettings),
+    [ACCOUNT_WEBLINKS.APP_SETTINGS]: () => void openSettings().catch(explainSettings),
   };
   return (
     <View style={styles.block}>

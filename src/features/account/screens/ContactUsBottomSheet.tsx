@@ -4,7 +4,7 @@ import { SERVICE_SUPPORT_OPENING_HOURS, SUPPORT_PHONE_NUMBER } from '@/core/cons
 import { CustomerServiceContact } from '@/features/rewards/components/customerService';
 import type { RootRoutes } from '@/navigation/routes';
 
-/** Whom to call about orders and warranties. */
+/** The phone number for questions about orders and warranties. */
 export const ContactUsBottomSheet = ({
   navigation,
 }: StackScreenProps<RootRoutes, 'ContactUsBottomSheet'>) => (

@@ -1,4 +1,4 @@
-/** The account screen lists these, and knows a pressed one by its title. */
+/** The account screen finds the action of a link by its title. */
 export const ACCOUNT_WEBLINKS = {
   FAQ: "FAQ's",
   TC: 'Terms & Conditions',
@@ -11,7 +11,7 @@ export const CARD_MESSAGES = {
   rateApp: 'Rate this App',
 } as const;
 
-/** These open no screen: the account screen acts on the title. */
+/** The cards have no routes. The account screen finds the action of a card by its title. */
 export const ACCOUNT_CARDS = [
   { title: CARD_MESSAGES.contact, route: '' },
   { title: CARD_MESSAGES.feedback, route: '' },

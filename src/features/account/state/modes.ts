@@ -1,4 +1,4 @@
-/** What can be edited of a profile, as the customer reads it. */
+/** The editable details of a profile. Messages to the customer contain these values. */
 export const Modes = {
   EDIT_ADDRESS_MODE: 'address',
   EDIT_NAME_MODE: 'name',
@@ -9,6 +9,6 @@ export const Modes = {
 
 export type Mode = (typeof Modes)[keyof typeof Modes];
 
-export const toUnderscored = (mode: Mode) => mode.replaceAll(' ', '_');
-/** What analytics calls the form. */
-export const getFormName = (mode: Mode) => `My_Profile_${toUnderscored(mode)}`;
+export const toSnakeCase = (mode: Mode) => mode.replaceAll(' ', '_');
+/** The name of the form in analytics. */
+export const getFormName = (mode: Mode) => `My_Profile_${toSnakeCase(mode)}`;

@@ -8,7 +8,7 @@ import { ACCOUNT_CARDS, CARD_MESSAGES } from '../../state/accountTexts';
 import { useAppSelector } from '@/core/store/hooks';
 import { AccountCard } from '../../components/AccountCard';
 
-/** The ways to tell the retailer something. */
+/** Cards to contact the retailer, send feedback or rate the app. */
 export function AccountCards() {
   const navigation = useNavigation();
   const canRate = useAppSelector(getRatingAppButtonEnabled);

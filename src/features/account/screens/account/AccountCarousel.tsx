@@ -25,20 +25,19 @@ const slides: { picture: ImageRequireSource; caption: string }[] = [
   },
 ];
 const GAP = 8;
-/** How much of the window a slide leaves free, so that the next one can be seen. */
+/** A slide is this much narrower than the window, so that the edge of the next one is visible. */
 const MARGIN = 34;
-/** Width by height, as the pictures are drawn. */
-const FORMAT = 378 / 190;
+const ASPECT_RATIO = 378 / 190;
 
-/** What an account is good for. */
+/** Shows the benefits of an account. */
 export function AccountCarousel() {
-  const usual = useWindowDimensions().width - MARGIN;
-  const width = useIsShortWindow() ? Math.min(usual, LOW_PICTURE * FORMAT) : usual;
+  const fullWidth = useWindowDimensions().width - MARGIN;
+  const width = useIsShortWindow() ? Math.min(fullWidth, LOW_PICTURE * ASPECT_RATIO) : fullWidth;
   return (
     <ScrollView
       horizontal
       testID="account-carousel"
-      // A browser's keyboard scrolls it only then.
+      // In a browser, the keyboard can scroll only a focusable list.
       focusable
       snapToInterval={width + GAP}
       decelerationRate="fast"
@@ -52,7 +51,7 @@ export function AccountCarousel() {
             source={picture}
             resizeMode="contain"
             aria-hidden
-            style={{ width, height: width / FORMAT }}
+            style={{ width, height: width / ASPECT_RATIO }}
           />
           <Body size={1} style={styles.caption}>
             {caption}
@@ -64,7 +63,7 @@ export function AccountCarousel() {
 }
 
 const styles = StyleSheet.create({
-  // How a browser snaps. A phone does it by `snapToInterval`, and knows none of this.
+  // A browser snaps by these styles. A phone ignores them and uses `snapToInterval`.
   strip: { flexGrow: 0, scrollSnapType: 'x mandatory', scrollPaddingLeft: 16 } as ViewStyle,
   slides: { gap: GAP, paddingVertical: 8, paddingHorizontal: 16 },
   slide: { scrollSnapAlign: 'start' } as ViewStyle,

@@ -28,7 +28,7 @@ const AppInfo = () => (
   </View>
 );
 
-/** The first page of the account's tab. */
+/** The first screen of the account tab. */
 export function AccountScreen({ navigation }: AccountScreenProps) {
   const visitor = useAppSelector(visitorSelector);
   const { firstName, userType } = useAppSelector(customerInfoSelector);

@@ -15,14 +15,14 @@ interface GreetingProps {
   navigation: StackNavigationProp<AccountRoutes, 'Account'>;
 }
 
-/** Greets the customer. One who is signed in gets from here to the profile, and out. */
+/** Greets the customer. A signed-in customer can open their profile and sign out here. */
 export function Greeting({ title, authorized, navigation }: GreetingProps) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const goToProfileDetails = () => navigation.navigate('Profile');
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        {/* A large target for thumbs. Readers take the link below. */}
+        {/* A large touch target. Screen readers use the link below. */}
         <Pressable
           accessible={false}
           tabIndex={-1}
@@ -66,7 +66,7 @@ interface AccountMenuProps {
 
 export function AccountMenu({ navigation, onClose }: AccountMenuProps) {
   const dispatch = useAppDispatch();
-  // The tabs themselves start anew, with nothing left open in any of them.
+  // Resets all tabs, so that no screen of this customer stays open.
   const signOut = () => void dispatch(logout(true, navigation.getParent()));
   return <ActionMenu actions={{ 'Sign Out': signOut }} highlightedOption="Sign Out" onClose={onClose} />;
 }

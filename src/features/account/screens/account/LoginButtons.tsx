@@ -12,7 +12,6 @@ const entryPoint = {
   signUp: { analyticsLinkName: 'Create Account - Account Screen' },
 };
 
-/** The ways into an account. */
 export function LoginButtons() {
   const choice = useSignInChoice(entryPoint);
   const openSignUp = () => {

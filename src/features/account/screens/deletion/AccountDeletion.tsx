@@ -49,24 +49,25 @@ const consequences: { text: string; isIndented?: boolean }[] = [
 ];
 
 /**
- * Whether the account is gone. It is asked right after the profile was read, so a 401 says that the connection broke off
- * and the phone has sent it twice. Whoever is signed out by it isn't told: they know why.
+ * Resolves to whether the account is deleted. A 401 counts as success: the profile was read just before, so the phone
+ * must have sent the deletion twice after a broken connection. While `SIGN_OUT` is loading, a 401 doesn't show the
+ * alert about an expired session.
  */
-const hasDeletedAccount = () =>
+const requestDeletion = () =>
   whileLoading(LOADING_TAGS.SIGN_OUT, async () => {
     try {
       await withTimeout(deleteUser());
       return true;
     } catch (error) {
       if (isUnauthorized(error)) return true;
-      // Where the answer is lost, the session tells whether anybody is left.
+      // After a lost answer, an anonymous session means that the account is deleted.
       return !isRejection(error) && (await fetchUserHeaderDetailsData()).isAnonymous;
     }
   });
 
 const FAILED = 'Something went wrong with account deletion. Please contact support';
 
-const farewell = { name: 'AccountDeletionNavigator', params: { screen: 'AccountDeletionComplete' } };
+const completedRoute = { name: 'AccountDeletionNavigator', params: { screen: 'AccountDeletionComplete' } };
 
 const ListItem = ({ text, isIndented = false }: (typeof consequences)[number]) => (
   <View style={[styles.item, isIndented && styles.indented]}>
@@ -79,21 +80,22 @@ const ListItem = ({ text, isIndented = false }: (typeof consequences)[number]) =
   </View>
 );
 
-/** Says what it means to delete the account, and asks twice. */
+/** Explains what deleting the account means, and asks for a confirmation. */
 export function AccountDeletion({ navigation }: AccountDeletionProps) {
   const dispatch = useAppDispatch();
   const [runOne, isBusy] = useOneAtATime();
-  const account = navigation.getParent();
+  const accountStack = navigation.getParent();
 
   const deleteAccount = () =>
     runOne(async () => {
       const customer = await fetchUserDetails();
-      // They have just been told that their session is over.
+      // The session has expired, and an alert has already told the customer.
       if (!isUserLoggedSelector(getState())) return;
-      if (!customer || !(await hasDeletedAccount())) return showImportantAlert(FAILED);
-      // No way leads back to the profile of somebody who is gone. This screen may be gone with them.
-      account?.dispatch(({ routes, ...state }) =>
-        CommonActions.reset({ ...state, index: 1, routes: [routes[0]!, farewell] }),
+      if (!customer || !(await requestDeletion())) return showImportantAlert(FAILED);
+      // The customer must not go back to a profile that no longer exists. This screen may be closed by now, so the
+      // parent resets the history.
+      accountStack?.dispatch(({ routes, ...state }) =>
+        CommonActions.reset({ ...state, index: 1, routes: [routes[0]!, completedRoute] }),
       );
       setLoggedIn(false);
       void dispatch(logout(true, undefined, false));

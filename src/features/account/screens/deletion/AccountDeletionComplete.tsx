@@ -6,7 +6,7 @@ import { Button } from '@/design-system';
 import type { AccountDeletionRoutes } from './AccountDeletionNavigator';
 import { DeletionPage } from './DeletionPage';
 
-/** The account's first page is all that lies below. */
+/** Only the first screen of the account tab is left below this one, so `goBack` opens that. */
 export function AccountDeletionComplete({
   navigation,
 }: StackScreenProps<AccountDeletionRoutes, 'AccountDeletionComplete'>) {

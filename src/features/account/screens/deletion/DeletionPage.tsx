@@ -9,7 +9,7 @@ interface DeletionPageProps {
   children: ReactNode;
 }
 
-/** What the two screens have in common: a text, and what can be done at its foot. */
+/** The layout of both deletion screens: a text, with buttons below it. */
 export function DeletionPage({ toolbar, buttons, children }: DeletionPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (

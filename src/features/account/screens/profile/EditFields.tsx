@@ -12,7 +12,7 @@ interface EditFieldsProps<Name extends string> {
   mode: Mode;
   formGroup: FormGroupType;
   initialValues: Record<Name, string>;
-  /** Stands above the fields. */
+  /** Shown above the fields. */
   notice?: string;
   onSavedButtonClick: (values: Record<Name, string>) => void;
 }

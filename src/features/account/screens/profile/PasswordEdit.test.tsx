@@ -4,7 +4,7 @@ import { KVIconList } from '@/components/kv-mobile-components';
 import { store } from '@/core/store/store';
 import { PasswordEdit } from './PasswordEdit';
 
-test('the rules follow the text as it was typed, and fail once it is emptied', () => {
+test('the rules count leading spaces, and an emptied field breaks all rules', () => {
   render(<PasswordEdit onSavedButtonClick={() => {}} />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });

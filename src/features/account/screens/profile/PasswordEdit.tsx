@@ -11,12 +11,12 @@ import { roleForLabel } from '@/platform/screen-reader';
 import { Modes } from '../../state/modes';
 import { UpdateButton } from './UpdateButton';
 import { type EditorProps, useProfileForm } from './useProfileForm';
-import { type PasswordMarks, passwordRules, validatePassword } from './validatePassword';
+import { type PasswordChecks, passwordRules, validatePassword } from './validatePassword';
 
 const initialValues = { password: '', repeatedPassword: '' };
 type Name = keyof typeof initialValues;
 
-/** Nothing is known of a rule before anything was typed. */
+/** `isMet` is undefined until the customer types something. */
 function Rule({ text, isMet }: { text: string; isMet?: boolean }) {
   const color = isMet ? colors.stateGreen : colors.gray7;
   return (
@@ -43,12 +43,12 @@ export function PasswordEdit({ onSavedButtonClick }: EditorProps) {
     initialValues,
   });
   const { values, errors } = form;
-  /** Blanks before a password are never kept, but the rules see them. */
+  /** Leading spaces are never saved, but the rules count them. */
   const getText = (name: Name) => values[name].trimStart();
   const { login } = useAppSelector(customerInfoSelector);
-  /** A field that was typed in has an entry here, if only an empty one: emptied again, it meets no rule. */
+  /** `errors` has an entry for every edited field, even if it is valid or empty again. */
   const isTyped = errors.password !== undefined;
-  const marks = isTyped ? validatePassword(values.password) : undefined;
+  const checks = isTyped ? validatePassword(values.password) : undefined;
 
   function submit() {
     const isRepeated = getText('password') === getText('repeatedPassword');
@@ -65,7 +65,8 @@ export function PasswordEdit({ onSavedButtonClick }: EditorProps) {
       ref: ref as RefObject<TextInput | null>,
       label,
       testID: testId,
-      // Never cut: whoever has pasted a longer one could not sign in with it.
+      // No `maxLength`, which would cut a longer password that is pasted. The customer couldn't sign in with the full
+      // one.
       value: getText(name as Name),
       errorMessage: errors[name],
       autoCapitalize: 'none',
@@ -85,13 +86,13 @@ export function PasswordEdit({ onSavedButtonClick }: EditorProps) {
       />
       <View>
         <Body>Your password must have:</Body>
-        {Object.entries(passwordRules).map(([mark, text]) => (
-          <Rule key={mark} text={text} isMet={marks?.[mark as keyof PasswordMarks]} />
+        {Object.entries(passwordRules).map(([rule, text]) => (
+          <Rule key={rule} text={text} isMet={checks?.[rule as keyof PasswordChecks]} />
         ))}
       </View>
       <FloatingLabelTextField {...getProps(repeated)} returnKeyType="done" />
       <UpdateButton
-        isEnabled={!!marks && Object.values(marks).every(Boolean)}
+        isEnabled={!!checks && Object.values(checks).every(Boolean)}
         onPress={submit}
         testID="login-save-changes-button"
       />

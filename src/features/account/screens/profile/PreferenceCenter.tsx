@@ -26,18 +26,18 @@ interface PreferenceCenterProps {
   save: ReturnType<typeof useSaveProfile>[0];
 }
 
-/** What the retailer may send. */
+/** Switches for the messages that the retailer may send. */
 export function PreferenceCenter({ save }: PreferenceCenterProps) {
   const stored = useAppSelector(({ user }) => user.profileAdditionalInfo);
-  /** Where the customer has put a switch, until the answer comes. Then the account says how it stands. */
-  const [moved, setMoved] = useState<Partial<SubscriptionInfo>>({});
+  /** The new value of a switch while it is being saved. After that, the switch shows the account's value. */
+  const [pending, setPending] = useState<Partial<SubscriptionInfo>>({});
 
-  async function move({ key, toEvent }: (typeof PREFERENCE_SWITCHES)[number], isOn: boolean) {
-    setMoved({ [key]: isOn });
+  async function toggle({ key, toEvent }: (typeof PREFERENCE_SWITCHES)[number], isOn: boolean) {
+    setPending({ [key]: isOn });
     await save({ subscriptions: { [key]: isOn } }, null, () =>
       trackEvent('promotion_Center_Click', { form_Name: 'Preference_Center', ...toEvent(isOn) }),
     );
-    setMoved({});
+    setPending({});
   }
 
   return (
@@ -48,8 +48,8 @@ export function PreferenceCenter({ save }: PreferenceCenterProps) {
           <Switch
             testID={`preference-switch-${index + 1}`}
             aria-label={preference.title}
-            value={moved[preference.key] ?? stored?.[preference.key] ?? false}
-            onValueChange={(isOn) => void move(preference, isOn)}
+            value={pending[preference.key] ?? stored?.[preference.key] ?? false}
+            onValueChange={(isOn) => void toggle(preference, isOn)}
           />
         </View>
       ))}

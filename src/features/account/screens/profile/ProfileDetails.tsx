@@ -5,7 +5,7 @@ import { colors, LinkButton } from '@/components/kv-mobile-components';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { getFormName, type Mode } from '../../state/modes';
 
-/** A panel of the profile with its title. */
+/** A titled group of profile details. */
 export const ProfileDetailsBlock = ({
   headerTitle,
   children,
@@ -29,7 +29,7 @@ interface ProfileDetailsSectionProps {
   isLastSection?: boolean;
 }
 
-/** One detail, with the way to change it. */
+/** One detail of the profile, with a link to edit it. */
 export function ProfileDetailsSection({
   headerTitle,
   detailText,

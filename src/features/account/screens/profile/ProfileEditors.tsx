@@ -25,11 +25,11 @@ export interface ProfileEditorsHandle {
 interface ProfileEditorsProps {
   ref: RefObject<ProfileEditorsHandle | null>;
   save: ReturnType<typeof useSaveProfile>[0];
-  /** What somebody corrects now would be lost. */
+  /** The editors are disabled while saving, because edits made then would be lost. */
   isSaving: boolean;
 }
 
-/** A sheet for each detail of the profile. A sheet closes once its detail is saved, and stays open when that fails. */
+/** One sheet for each detail of the profile. A sheet closes after saving, but stays open if that fails. */
 export function ProfileEditors({ ref, save, isSaving }: ProfileEditorsProps) {
   const sheets = useRef<Partial<Record<Mode, DynamicHeightBottomSheetHandle | null>>>({});
   useImperativeHandle(ref, () => ({ open: (mode) => sheets.current[mode]?.expand() }), []);

@@ -36,29 +36,29 @@ const toLines = ({ address1, address2, city, state, postalCode }: AddressInfo) =
     .filter(Boolean)
     .join('');
 
-/** What the retailer knows of the customer, who can change all of it here. */
+/** Shows the customer's details and lets them edit each one. */
 export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'Profile'>) {
   const { firstName, lastName, phoneNumber, email } = useAppSelector(customerInfoSelector);
   const address = useAppSelector(customerAddressInfo);
-  const isRead = useAppSelector(({ user }) => user.profileAdditionalInfo !== null);
+  const isLoaded = useAppSelector(({ user }) => user.profileAdditionalInfo !== null);
   const editors = useRef<ProfileEditorsHandle>(null);
   const [sendUpdateProfileRequest, isSaving] = useSaveProfile();
   const edit = (mode: Mode) => editors.current?.open(mode);
 
   useReportScreen(SCREENS.MyProfile);
 
-  // Each time: an editor that begins with what another phone has changed since would save it once more.
+  // Loads the profile on each visit. Another phone may have changed it, and an editor would save the old values again.
   const [runOne] = useOneAtATime();
-  const read = () =>
+  const load = () =>
     runOne(async () => {
-      // Who looks elsewhere comes back to another try.
-      if ((await fetchUserDetails()) || isRead || !isScreenVisible(navigation)) return;
+      // If the customer is on another screen, the profile loads again when they return.
+      if ((await fetchUserDetails()) || isLoaded || !isScreenVisible(navigation)) return;
       showAlert('Error', SOMETHING_WENT_WRONG, [{ text: 'OK', onPress: () => leaveScreen(navigation) }]);
     });
-  const readFirst = useEffectEvent(read);
-  useEffect(() => void readFirst(), []);
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
   useOnReturn(() => {
-    if (!isRead) void read();
+    if (!isLoaded) void load();
   });
 
   return (
@@ -120,7 +120,7 @@ export function ProfileScreen({ navigation }: StackScreenProps<AccountRoutes, 'P
               />
             </View>
           </ScrollView>
-          <Loading isLoading={!isRead || isSaving} />
+          <Loading isLoading={!isLoaded || isSaving} />
         </View>
       </View>
     </ScreenWithSheets>

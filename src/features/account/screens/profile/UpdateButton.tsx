@@ -9,7 +9,7 @@ interface UpdateButtonProps {
   testID?: string;
 }
 
-/** Ends each editor of the profile. */
+/** The save button of each profile editor. */
 export const UpdateButton = ({ isEnabled, onPress, testID = 'save-changes-button' }: UpdateButtonProps) => (
   <Button
     size="large"

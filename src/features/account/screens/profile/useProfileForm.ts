@@ -6,7 +6,7 @@ import type { FormField } from '@/components/kv-mobile-components/hooks/useFormF
 import type { ProfileChange } from '@/core/session/accountThunks';
 import { getFormName, type Mode } from '../../state/modes';
 
-/** Each editor reads by itself what is stored. */
+/** The editors read the current values from the store. */
 export interface EditorProps {
   onSavedButtonClick: (change: ProfileChange) => void;
 }
@@ -14,11 +14,11 @@ export interface EditorProps {
 interface ProfileFormOptions<Values> {
   mode: Mode;
   formGroup: FormGroupType;
-  /** What is stored. */
+  /** The current values in the store. */
   initialValues: Values;
 }
 
-/** What all editors of the profile share. */
+/** The form logic that all profile editors share. */
 export function useProfileForm<Name extends string>({
   mode,
   formGroup,

@@ -6,12 +6,12 @@ import { changeProfile, type ProfileChange } from '@/core/session/accountThunks'
 import { useAppDispatch } from '@/core/store/hooks';
 import { getHomeAddress, restoreOwnAddresses } from '@/features/checkout/api/orderAddresses';
 import { showAlert } from '@/platform/alert';
-import { getFormName, type Mode, toUnderscored } from '../../state/modes';
+import { getFormName, type Mode, toSnakeCase } from '../../state/modes';
 
 /**
- * The one way in which the screen saves anything. Tells the customer what came of it, in words for what an editor has
- * saved, and runs `onSuccess` after a success alone. Whoever presses something else meanwhile would not be heard: the screen
- * shows that it is busy.
+ * Saves every change on the profile screen. Tells the customer the result, and calls `onSuccess` only after a success.
+ * `mode` is null for changes without an editor. While a change is being saved, others are ignored, so the screen must
+ * show that it is busy.
  */
 export function useSaveProfile() {
   const dispatch = useAppDispatch();
@@ -29,7 +29,7 @@ export function useSaveProfile() {
           trackEvent('Form_Error', {
             form_Name: getFormName(mode),
             errorMsg,
-            errorType: `${toUnderscored(mode)} Failure – My Profile`,
+            errorType: `${toSnakeCase(mode)} Failure – My Profile`,
           });
         return;
       }

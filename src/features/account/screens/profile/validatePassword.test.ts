@@ -1,7 +1,7 @@
 import { validatePassword } from './validatePassword';
 
 const getUnmet = (text: string) =>
-  Object.entries(validatePassword(text)).flatMap(([mark, isMet]) => (isMet ? [] : mark));
+  Object.entries(validatePassword(text)).flatMap(([rule, isMet]) => (isMet ? [] : rule));
 
 test.each([
   ['Wrench-9', []],
@@ -11,4 +11,4 @@ test.each([
   ['Wrench_x', ['oneNumber']],
   ['éééé 2027', ['oneLetter']],
   ['', ['characterLength', 'oneNumber', 'oneLetter', 'specialCharacter']],
-])('"%s" lacks %j', (text, unmet) => expect(getUnmet(text)).toEqual(unmet));
+])('"%s" breaks the rules %j', (text, unmet) => expect(getUnmet(text)).toEqual(unmet));

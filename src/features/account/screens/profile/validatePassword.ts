@@ -1,4 +1,4 @@
-/** What a password must have, and whether this one does. */
+/** Says which rules the password meets. */
 export const validatePassword = (text: string) => ({
   characterLength: text.length >= 8 && text.length <= 32,
   oneNumber: /[0-9]/.test(text),
@@ -6,9 +6,9 @@ export const validatePassword = (text: string) => ({
   specialCharacter: /[^a-z0-9]/i.test(text),
 });
 
-export type PasswordMarks = ReturnType<typeof validatePassword>;
+export type PasswordChecks = ReturnType<typeof validatePassword>;
 
-export const passwordRules: { [Mark in keyof PasswordMarks]: string } = {
+export const passwordRules: { [Rule in keyof PasswordChecks]: string } = {
   characterLength: 'Between 8 and 32 characters',
   oneNumber: 'At least 1 number',
   oneLetter: 'At least 1 letter',
