@@ -8,7 +8,7 @@ import { createWorld } from '../../backend/world/createWorld';
 import { store as appStore } from '@/core/store/store';
 import { mapShelfItemResponseRA } from '@/features/catalogue/api/shelfMappers';
 import { mapSkuDetailsToProductList } from '@/features/catalogue/api/skuDetails';
-import { inSmallBatches } from '@/features/catalogue/components/product-list/ProductTiles';
+import { smallBatches } from '@/features/catalogue/components/product-list/ProductTiles';
 import { ShelfProductItem } from '@/features/catalogue/components/product-tile/ShelfProductItem';
 import type { Product } from '@/features/catalogue/state/productRecords';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
@@ -106,7 +106,7 @@ function Page() {
     <NavigationContext value={navigation}>
       <NavigationRouteContext value={route}>
         <View style={styles.page}>
-          <FlatList testID="shelf-list" data={products} renderItem={rows[kind]} {...inSmallBatches} />
+          <FlatList testID="shelf-list" data={products} renderItem={rows[kind]} {...smallBatches} />
         </View>
       </NavigationRouteContext>
     </NavigationContext>

@@ -20,7 +20,7 @@ const lastQuery = (end: string) => shop.requests().findLast(({ path }) => path.e
 describe.each([
   [false, false],
   [true, true],
-])('with the vehicle catalogue %s and separate SKU details %s', (useACESEndpoints, separate) => {
+])('with the vehicle catalogue flag %s and separate SKU details %s', (useACESEndpoints, separate) => {
   beforeEach(async () => {
     await shop.reset('member with a vehicle and a store');
     store.dispatch(setMonetateFlagsState({ useACESEndpoints }));
@@ -29,7 +29,7 @@ describe.each([
     shop.backEnd.clearRequests();
   });
 
-  test('a page of a shelf is asked for the vehicle and the store, and comes with its prices', async () => {
+  test('a page of a shelf is loaded for the vehicle and the store, with prices', async () => {
     expect(getDefaultVehicle(store.getState())?.catalogVehicleId).toBe('3301191');
     const page = await fetchShelfItems({
       refinementUrl: `${brakePads}/?filters=Granite Stop`,
@@ -62,18 +62,18 @@ describe.each([
     expect(page!.oneClickFilters!.map(({ name }) => name)).toContain('In Stock at My Store');
   });
 
-  test('a shelf does without the content beside it, but not without its own answer', async () => {
+  test('a shelf loads without its additional content, but fails without its page type', async () => {
     const load = () => fetchShelfItems({ refinementUrl: brakePads, productListKey: brakePads });
     shop.backEnd.reply({ path: '/ecomm/b2c/v2/browse/category-products', status: 500 });
     expect((await load())!.productList).toHaveLength(12);
 
-    // What can't be looked up isn't an empty shelf.
+    // A failed lookup must not look like an empty shelf.
     shop.backEnd.reply({ path: '*page-types', status: 500 });
     expect(await load()).toBeNull();
     expect(await fetchPageType(brakePads)).toEqual({});
   });
 
-  test('a category has no products, and a brand needs no page type', async () => {
+  test('a category has no products, and a brand is loaded without a page type', async () => {
     const load = (path: string) => fetchShelfItems({ refinementUrl: path, productListKey: path });
     expect(await load('/auto-parts/brakes')).toMatchObject({ productList: [], resultCount: 0 });
     shop.backEnd.clearRequests();

@@ -30,7 +30,7 @@ async function lookUpPageType(canonicalPath: string): Promise<PageTypeLookup> {
   return { pageTypeResult: acesPageTypeResult, redirectUrl, redirectPageType };
 }
 
-const report = (what: string, error: unknown, extras?: Record<string, unknown>) =>
+const reportError = (what: string, error: unknown, extras?: Record<string, unknown>) =>
   notifyAboutError(`${what}${String((error as Error | undefined)?.message ?? error)}`, extras);
 
 async function readPageType(path: string, productListKey: string): Promise<PageTypeLookup> {
@@ -41,17 +41,20 @@ async function readPageType(path: string, productListKey: string): Promise<PageT
   return lookup;
 }
 
-/** What a path of the catalogue shows. A list keeps it, so that it looks its page type up once. Empty after a failure. */
+/**
+ * Looks up the type of page that a path of the catalogue opens. The list stores the type, so that it isn't looked up
+ * again. Empty after a failure.
+ */
 export async function fetchPageType(path: string, productListKey = path): Promise<PageTypeLookup> {
   try {
     return await readPageType(path, productListKey);
   } catch (error) {
-    report('fetching page types error: ', error);
+    reportError('fetching page types error: ', error);
     return {};
   }
 }
 
-/** Content beside the products: a shelf does without it. */
+/** Additional content of a shelf. The shelf works without it. */
 async function fetchCategoryProducts(seourl?: string): Promise<CategoryProductsReply | undefined> {
   try {
     const reply = getRequest<CategoryProductsReply>(URLBuilderRA.getShopCategoryProducts(), { seourl });
@@ -63,13 +66,13 @@ async function fetchCategoryProducts(seourl?: string): Promise<CategoryProductsR
 }
 
 export interface ShelfItemsRequest {
-  /** The path of a shelf or a brand, with filters and sort. */
+  /** The path of a shelf or brand, with filters and sort order. */
   refinementUrl: string;
   productListKey: string;
   pageNumber?: number;
-  /** Looked up when it isn't given. */
+  /** Looked up if it is missing. */
   pageTypeResult?: PageTypeResult;
-  /** A place in `SORTING_OPTIONS`. */
+  /** An index in `SORTING_OPTIONS`. */
   sortIndex?: number;
   initialLoad?: boolean;
   fetchSkuDetails?: boolean;
@@ -109,7 +112,7 @@ async function readProductShelf(path: string, pageType: PageTypeResult, query: L
   return { categoryProducts: required(productShelfResults, 'products'), categoryProductResponse };
 }
 
-/** One page of a shelf; null after a failure. */
+/** Loads a page of a shelf. Null after a failure. */
 export async function fetchShelfItems({
   refinementUrl,
   productListKey,
@@ -124,7 +127,7 @@ export async function fetchShelfItems({
     const sort = SORTING_OPTIONS[sortIndex]?.value ?? 'featured';
     const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
     const storeId = getStoreId(getState()) || undefined;
-    // What the address says wins, but for the sort that was chosen.
+    // Parameters in the URL override these, except the chosen sort order.
     const query: ListQuery = { pageNumber, vehicleId, storeId, ...refinement };
     if (sort !== 'featured') query.sort = sort;
     const mapping = { vehicleId, initialLoad, fetchSkuDetails };
@@ -135,7 +138,7 @@ export async function fetchShelfItems({
     if (pageType?.pageType !== 'ProductShelf') return noProducts;
     return await mapShelfItemResponseRA({ ...mapping, ...(await readProductShelf(path, pageType, query)) });
   } catch (error) {
-    report('Error in fetchShelfItems: ', error, { refinementUrl });
+    reportError('Error in fetchShelfItems: ', error, { refinementUrl });
     return null;
   }
 }

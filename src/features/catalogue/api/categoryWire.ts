@@ -1,9 +1,9 @@
-/** A category in the words of product discovery. */
+/** A category from the product discovery service, which is the older one. */
 export interface DiscoveryCategoryReply {
-  /** Only what stands below a category has these two. */
+  /** Only subcategories have `level` and `taxonomyId`. */
   level?: string;
   taxonomyId?: string;
-  /** Only popular ones have these two. */
+  /** Only popular categories have `pageType` and `documentId`. */
   pageType?: string;
   documentId?: string;
   displayName?: string;
@@ -18,12 +18,12 @@ export interface NavigationMenusReply {
   })[];
 }
 
-/** A category in the words of the vehicle catalogue. */
+/** A category from the vehicle catalogue, which is the newer service. */
 export interface AcesCategoryReply {
   pageType?: string;
   categoryIdPath?: string;
   categoryName?: string;
-  /** In place of `categoryName` on popular ones. */
+  /** Popular categories have this instead of `categoryName`. */
   displayName?: string;
   canonicalUrl?: string;
   taxonomyPath?: string;

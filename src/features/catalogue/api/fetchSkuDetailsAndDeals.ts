@@ -9,7 +9,7 @@ interface SkuDealsReply {
   skuRebatesInfo?: object;
 }
 
-/** The deals are an extra: without them the prices still stand. */
+/** Deals are optional: without them, the prices are still valid. */
 async function fetchDeals(skuIds: string): Promise<SkuDealsReply[]> {
   try {
     const reply = getRequest<SkuDealsReply[]>(URLBuilderRA.getSkuDeals(skuIds));
@@ -20,7 +20,7 @@ async function fetchDeals(skuIds: string): Promise<SkuDealsReply[]> {
   }
 }
 
-/** Prices and availability of some SKUs, their ids joined by commas, with the deals of each laid over them. */
+/** Loads prices and availability, and merges the deals into them. `skuIds` are joined by commas. */
 export async function fetchSkuDetailsAndDeals(skuIds: string): Promise<SkuDetailsRecord[]> {
   try {
     const [skus, deals] = await Promise.all([

@@ -8,7 +8,7 @@ const toText = (value: unknown) => (typeof value === 'string' ? value : undefine
 const stripUnecessaryTags = (text: unknown) =>
   decode((toText(text) ?? '').replace(/<\/?[a-z!][^>]*>/gi, '')).trim();
 
-/** Most shelves have no product finder. */
+/** Undefined for most shelves, which have no product finder. */
 export function mapProductFinder(reply: CategoryProductsReply = {}): ProductFinderData | undefined {
   const body = reply.contents?.contents?.[0]?.shelfPageBody;
   const blocks = body?.find(({ name }) => name === 'Product Finder')?.contents ?? [];

@@ -1,4 +1,4 @@
-/** The address that a list is asked for: a path, and the filters and the sort in its query. */
+/** A refinement URL has the path of a list, with filters and sort order in its query. */
 export function splitRefinementUrl(url: string): { path: string; query: Record<string, string> } {
   const [path = '', query = ''] = url.split('?', 2);
   return { path, query: Object.fromEntries(new URLSearchParams(query)) };
@@ -9,14 +9,14 @@ function joinRefinementUrl(path: string, query: Record<string, string>): string 
   return written ? `${path}?${written}` : path;
 }
 
-/** The filters are names joined by hyphens, and a name may hold hyphens itself. */
-function withoutFilter(filters: string, filterId: string): string {
+/** The filters are joined by hyphens, and a filter's name may contain hyphens, too. */
+function removeFilter(filters: string, filterId: string): string {
   let rest = `-${filters}-`;
   while (filterId && rest.includes(`-${filterId}-`)) rest = rest.replace(`-${filterId}-`, '-');
   return rest.slice(1, -1);
 }
 
-/** Shelves call them `filters`, searches `facet`. */
+/** The parameter is called `filters` for shelves and `facet` for searches. */
 const isFilters = (name: string) => name === 'filters' || name === 'facet';
 
 function changeFilters(url: string, change: (filters: string) => string): string {
@@ -29,6 +29,6 @@ function changeFilters(url: string, change: (filters: string) => string): string
 }
 
 export const removeFilterFromRefinementUrl = (url: string, filterId: string): string =>
-  changeFilters(url, (filters) => withoutFilter(filters, filterId));
+  changeFilters(url, (filters) => removeFilter(filters, filterId));
 
-export const withoutFilters = (url: string): string => changeFilters(url, () => '');
+export const removeAllFilters = (url: string): string => changeFilters(url, () => '');

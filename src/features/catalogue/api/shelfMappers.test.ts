@@ -8,7 +8,7 @@ import type { ProductListReply } from './wire';
 test.each([
   ['2.0L 4 cyl', 'FIT'],
   ['', 'NEED_MORE_INFO'],
-])('a part for certain versions, and a vehicle with the engine "%s": %s', async (engine, fitment) => {
+])('a part with restrictions, and a vehicle with the engine "%s": %s', async (engine, fitment) => {
   store.dispatch(setVehicleState({ defaultVehicle: { engine } as GarageVehicle }));
   const part = { itemId: '1', vehicleFitmentFlag: true, applicationQuestions: ['With sport suspension'] };
   const categoryProducts = { skuRecords: [part] } as ProductListReply;
@@ -16,7 +16,7 @@ test.each([
   expect(productList[0]!.vehicleFitmentLabel).toBe(fitment);
 });
 
-test('a part of whose stock nothing is known has its price, and leaves the others theirs', () => {
+test('a part without stock data still gets its price', () => {
   const sku = {
     availabilityInfoVO: { skuId: '1' },
     skuPricingAndAvailability: { skuId: '1', retailPrice: 5 },

@@ -1,7 +1,7 @@
 import { shouldDisplayBonusRewardsBanner } from '@/analytics/payloads/shouldDisplayBonusRewardsBanner';
 import { mayNotFit, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { Product, ProductListResults, Refinement } from '../state/productRecords';
-import { leavesEngineOpen } from './leavesEngineOpen';
+import { mayDependOnEngine } from './mayDependOnEngine';
 import { mapProductFinder } from './productFinderMapper';
 import { addSkuDetails } from './skuDetails';
 import type {
@@ -12,20 +12,23 @@ import type {
   ShelfRecord,
 } from './wire';
 
-/** How a product of a shelf fits, by what the shelf says of it. */
+/** Determines the fitment from the data of the shelf. */
 export function parseVehicleFitmentShelf(
   isFit?: boolean,
   vehicleId?: string | null,
   fitmentLabel?: string,
-  isEngineOpen = false,
+  mayDependOnEngine = false,
 ): VehicleFitment {
   if (fitmentLabel === 'Universal Products') return VehicleFitment.NOT_VEHICLE_SPECIFIC;
   if (!vehicleId) return VehicleFitment.UNKNOWN;
   if (!isFit) return VehicleFitment.DOESNOTFIT;
-  return isEngineOpen ? VehicleFitment.NEED_MORE_INFO : VehicleFitment.FIT;
+  return mayDependOnEngine ? VehicleFitment.NEED_MORE_INFO : VehicleFitment.FIT;
 }
 
-/** Only the first product of a list, when no other badge speaks for it. Its rating, which comes later, has the last word. */
+/**
+ * Applies only to the first product of a list, and only if it has no other badge. The rating, which loads later,
+ * decides in the end.
+ */
 const isRecommendable = (record: ShelfRecord) =>
   !record.bestSeller &&
   !record.sponsoredProductFlag &&
@@ -42,7 +45,7 @@ const toProduct = (record: ShelfRecord, vehicleId?: string | null): Product => (
     record.vehicleFitmentFlag,
     vehicleId,
     record.vehicleFitmentLabel,
-    leavesEngineOpen(record.applicationQuestions),
+    mayDependOnEngine(record.applicationQuestions),
   ),
   imageUrl: record.itemImageUrl ?? '',
   location: record.itemLocation ?? '',
@@ -84,7 +87,7 @@ const toRefinements = (facet: FacetReply): Refinement[] =>
     filterGroup: facet.facetDisplayName,
   }));
 
-/** What a list can be narrowed by, and what it is narrowed by already. */
+/** Returns the filters of a list by group, and the selected ones. */
 export function mapFilters(
   facets: readonly FacetReply[] = [],
 ): Pick<ProductListResults, 'selectedFilters' | 'mappedFilters'> {
@@ -97,18 +100,18 @@ export function mapFilters(
   };
 }
 
-export const mapOneClickFilters = (quickFilters: readonly FacetReply[] = []) =>
+export const mapQuickFilters = (quickFilters: readonly FacetReply[] = []) =>
   Object.values(mapFilters(quickFilters.filter((facet) => facet.isOneClickFilter)).mappedFilters).flat();
 
 interface ShelfPage {
   categoryProducts?: ProductListReply;
-  /** May hold the product finder. */
+  /** May contain the product finder. */
   categoryProductResponse?: CategoryProductsReply;
-  /** The catalogue's id of the vehicle that the page was asked for. */
+  /** The catalogue's id of the vehicle for which the page was loaded. */
   vehicleId?: string | null;
-  /** Waits for prices, availability and ratings too. Else the tiles are shown first and get them later. */
+  /** Also waits for prices, availability and ratings. By default the tiles show first, and these follow. */
   fetchSkuDetails?: boolean;
-  /** It's the first page of the list. */
+  /** True for the first page of the list. */
   initialLoad?: boolean;
 }
 
@@ -134,7 +137,7 @@ export async function mapShelfItemResponseRA({
     catLabel: pageDisplayName ?? '',
     resultCount: totalNumberOfRecords ?? 0,
     ...mapFilters(facets),
-    oneClickFilters: mapOneClickFilters(quickFilters),
+    oneClickFilters: mapQuickFilters(quickFilters),
     productFinder: mapProductFinder(categoryProductResponse),
   };
 }

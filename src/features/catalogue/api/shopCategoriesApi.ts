@@ -19,7 +19,7 @@ import {
 
 const getMessage = (error: unknown) => (error as Error | undefined)?.message;
 
-/** What the vehicle catalogue wants to know of the customer. */
+/** The parameters that describe the customer to the vehicle catalogue. */
 function getAcesParams() {
   const state = getState();
   const vehicle = getDefaultVehicle(state);
@@ -55,7 +55,7 @@ async function readRoot(): Promise<CategoryLevel> {
   );
 }
 
-/** They only decorate the shop: it does without them. Null after a failure. */
+/** Popular categories are optional. Null after a failure. */
 async function readPopular(): Promise<PopularCategory[] | null> {
   try {
     return mapPopularShopCategories(
@@ -67,7 +67,7 @@ async function readPopular(): Promise<PopularCategory[] | null> {
   }
 }
 
-/** The first level of the shop, and what most customers look for. */
+/** Loads the first level of the shop and the popular categories. */
 export async function fetchShopCategories(): Promise<{
   allCategories: ShopCategory[];
   popularCategories: PopularCategory[] | null;
@@ -81,7 +81,10 @@ export async function fetchShopCategories(): Promise<{
   }
 }
 
-/** The level below a category. The vehicle catalogue takes the vehicle from the garage, not from here. */
+/**
+ * Loads the level below a category. Only the older service uses `vehicleId`, the vehicle catalogue reads the default
+ * vehicle from the store.
+ */
 export async function fetchNextShopCategories(
   category: ShopCategory,
   vehicleId = '',

@@ -11,7 +11,7 @@ test.each([
   ['PartGroup', 'top', 'shelf'],
   ['LeafCategory', 'category', 'category'],
   [undefined, 'top', 'top'],
-])('a category called %s opens a %s, or with the vehicle catalogue a %s', (name, discovery, aces) => {
+])('a category of the type %s opens a %s, or a %s with the vehicle catalogue', (name, discovery, aces) => {
   const { refinements } = mapNextShopCategoriesRA({
     categories: [
       { childCategories: [{ level: name, taxonomyId: '7', canonicalPath: shelfPath, taxonomyPath }] },
@@ -27,7 +27,7 @@ test.each([
   ).toMatchObject([{ id: '7', screenType: aces, seoUrl: aces === 'shelf' ? shelfPath : taxonomyPath }]);
 });
 
-test('an answer that knows nothing of the category is a failure; one without content is an empty level', () => {
+test('a reply without the category is an error, and a reply without content is an empty level', () => {
   expect(mapNextShopCategoriesRA({})).toEqual({ refinements: [], popularRefinements: [] });
   expect(() => mapNextShopCategoriesRA({ categories: [] })).toThrow('The categories are missing.');
   expect(() => mapNextShopCategoriesAces({ categoriesResponse: {}, rootLevel: false })).toThrow(

@@ -7,7 +7,6 @@ import type {
   TopNavReply,
 } from './categoryWire';
 
-/** One level of the categories, as the shop shows it. */
 export interface CategoryLevel {
   popularRefinements: ShopCategory[];
   refinements: ShopCategory[];
@@ -17,15 +16,15 @@ type ScreenType = ShopCategory['screenType'];
 
 const groups = ['LeafCategory', 'CategoryGrouping', 'TopNavCategory'];
 
-/** The two services call a shelf by different names, and each uses the other's for something else. */
-const readScreenType =
+/** A shelf has a different type name in each service. Each name means something else in the other service. */
+const createScreenTypeMapper =
   (shelf: string) =>
   (name = ''): ScreenType => {
     if (name === shelf) return 'shelf';
     return groups.includes(name) ? 'category' : 'top';
   };
-export const getScreenTypeRA = readScreenType('ProductShelf');
-export const getScreenType = readScreenType('PartGroup');
+export const getScreenTypeRA = createScreenTypeMapper('ProductShelf');
+export const getScreenType = createScreenTypeMapper('PartGroup');
 
 const toCategory = (
   screenType: ScreenType,
@@ -75,9 +74,9 @@ const mapAces = ({
     taxonomyPath,
   );
 
-/** What stands below the first category of the reply, or at the root all that it lists. */
+/** Maps the subcategories of the first category in the reply. At the root, maps all categories. */
 export function mapNextShopCategoriesRA({ categories }: NavigationMenusReply, isRoot = false): CategoryLevel {
-  // A category that the service doesn't know is a failure, not an empty level.
+  // The service doesn't know the category. That is an error, not an empty level.
   if (categories?.length === 0) throw new Error('The categories are missing.');
   const [first] = categories ?? [];
   const children = isRoot ? categories : first?.childCategories;
@@ -87,7 +86,7 @@ export function mapNextShopCategoriesRA({ categories }: NavigationMenusReply, is
   };
 }
 
-/** The same from the vehicle catalogue. */
+/** Does the same for the vehicle catalogue. */
 export function mapNextShopCategoriesAces({
   categoriesResponse: { categoryResults, popularParts },
   rootLevel,

@@ -19,19 +19,19 @@ interface SkusAndReviews {
   productRatings: ProductRatings;
 }
 
-/** Where the prices and the availability of some ids, joined by commas, are to be had now. */
+/** The URL for prices and availability. `skuIds` are joined by commas. */
 export const getSkuPricesUrl = (skuIds: string): string =>
   getState().globalConfig.separateSKUDetailsEnabled
     ? URLBuilderRA.getSkuPriceAvailability(skuIds)
     : URLBuilderRA.getSkuDetailsUrl(skuIds);
 
-/** The SKU records of some ids, joined by commas, from the services that the configuration names. */
+/** Loads the SKU records from the service that the configuration selects. `skuIds` are joined by commas. */
 export const fetchSkuDetails = (skuIds: string): Promise<SkuDetailsRecord[]> =>
   getState().globalConfig.separateSKUDetailsEnabled
     ? fetchSkuDetailsAndDeals(skuIds)
     : getRequest<SkuDetailsRecord[]>(URLBuilderRA.getSkuDetailsUrl(skuIds));
 
-/** Prices, availability and ratings of a page of products. Ratings that can't be had are null; all else rejects. */
+/** Loads prices, availability and ratings. Ratings are null after a failure, all other failures reject. */
 async function getSkusAndReviews(products: readonly Product[]): Promise<SkusAndReviews> {
   const skus = products.map(({ skuNumber }) => skuNumber);
   try {
@@ -46,7 +46,7 @@ async function getSkusAndReviews(products: readonly Product[]): Promise<SkusAndR
   }
 }
 
-/** What tiles and product pages alike say of price and stock. Without a record nothing of a part can be had. */
+/** Maps price and stock, for tiles and product pages. Without a record, the part is unavailable. */
 export function mapOffer(details?: SkuDetailsRecord) {
   const sku = details?.skuPricingAndAvailability;
   const options = sku?.skuAvailabilityInfo?.fulfillmentOptions;
@@ -68,7 +68,7 @@ export function mapOffer(details?: SkuDetailsRecord) {
   };
 }
 
-/** What a product of a list gains from its SKU record and its ratings. */
+/** Maps the SKU record and the rating of a product in a list. */
 export function mapSkuDetailsForProduct(
   skuDetails: readonly SkuDetailsRecord[],
   productRatings: ProductRatings,
@@ -80,7 +80,7 @@ export function mapSkuDetailsForProduct(
     productRatings && Object.hasOwn(productRatings, skuNumber) ? productRatings[skuNumber] : undefined;
   return {
     ...mapOffer(details),
-    // No stars that could be had are not the same as none.
+    // Unknown ratings differ from no ratings.
     overallRating: productRatings ? (rating?.overallRating ?? 0) : undefined,
     totalReviewCount: rating?.totalReviewCount ?? 0,
     ratingDistribution: rating?.ratingDistribution,
@@ -91,7 +91,7 @@ export function mapSkuDetailsForProduct(
   } satisfies Partial<Product>;
 }
 
-/** From this rating on the first product of a list is recommended. */
+/** The first product of a list is recommended from this rating on. */
 const RECOMMENDED_RATING = 4;
 
 export const mapSkuDetailsToProductList = (
@@ -106,13 +106,13 @@ export const mapSkuDetailsToProductList = (
       ...product,
       ...details,
       recommended,
-      // Shelves have said these two already, search results haven't.
+      // Shelves have sent these two fields already, but search results haven't.
       parentProductId: product.parentProductId || details.parentProductId,
       configurableSku: product.configurableSku || details.configurableSku,
     };
   });
 
-/** The same products with their prices, availability and ratings. */
+/** Adds prices, availability and ratings to the products. */
 export async function addSkuDetails(products: readonly Product[]): Promise<Product[]> {
   const { skuDetails, productRatings } = await getSkusAndReviews(products);
   return mapSkuDetailsToProductList(skuDetails, productRatings, products);

@@ -1,11 +1,11 @@
 import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
 import type { PageTypeResult } from '../state/productRecords';
 
-/** Where the customer earns reward dollars on top, shelf records and product pages say it alike. */
+/** The extra reward dollars for a product. Shelf records and product pages have the same fields. */
 export interface BonusRewardFields {
   bonusRewardEligible?: boolean;
   bonusRewardAmount?: number;
-  /** Written "MM/DD/YYYY", like the end. */
+  /** "MM/DD/YYYY", like the end date. */
   bonusRewardStartDate?: string;
   bonusRewardEndDate?: string;
   bonusRewardCopy?: string;
@@ -13,7 +13,7 @@ export interface BonusRewardFields {
   bonusRewardLimit?: string;
 }
 
-/** A product as a shelf lists it: without price and stock. */
+/** A product of a shelf, without price and stock. */
 export interface ShelfRecord extends BonusRewardFields {
   itemId: string;
   itemDescription?: string;
@@ -43,14 +43,14 @@ export interface FacetValueReply {
   itemCount?: number;
 }
 
-/** Its values are in a list whose name differs between the services. */
+/** The values are in a field whose name differs between the services. */
 export interface FacetReply {
   facetDisplayName: string;
   isOneClickFilter?: boolean;
   [field: string]: unknown;
 }
 
-/** A page of a shelf, of a brand's shelf or of search results. */
+/** A page of a shelf, a brand shelf or search results. */
 export interface ProductListReply {
   pageDisplayName?: string;
   totalNumberOfRecords?: number;
@@ -61,13 +61,13 @@ export interface ProductListReply {
 
 export interface PageTypesReply {
   pageTypeResult?: PageTypeResult;
-  /** How the vehicle catalogue calls the same. */
+  /** The vehicle catalogue's name for `pageTypeResult`. */
   acesPageTypeResult?: PageTypeResult;
   redirectUrl?: string;
   redirectPageType?: string;
 }
 
-/** Blocks of content for a shelf. One of them may help to choose among its products. */
+/** Additional content for a shelf, such as the product finder. */
 export interface CategoryProductsReply {
   contents?: {
     contents?: { shelfPageBody?: { name?: string; contents?: ProductFinderReply[] }[] }[];
@@ -81,11 +81,14 @@ export interface ProductFinderReply {
   warningMessage?: string;
   warning?: string;
   ProductFinder?: { attribute?: string; value?: string; subtext?: string }[];
-  /** And for each column, counted from 1: `imageColumn1`, `tooltipColumnHeader1`, `tooltipColumnContent1`. */
+  /**
+   * Each column also has the fields `imageColumn1`, `tooltipColumnHeader1` and `tooltipColumnContent1`, with its number
+   * from 1 on.
+   */
   [column: string]: unknown;
 }
 
-/** What a SKU costs and how it can be had. */
+/** The price and the availability of a SKU. */
 export interface SkuDetailsRecord {
   warranty?: string;
   catalogVehicleId?: string;
@@ -97,7 +100,7 @@ export interface SkuDetailsRecord {
     retailPrice?: number | null;
     discountedPrice?: number | null;
     lowestPrice?: number | null;
-    /** Made to order, so that its price depends on what is chosen. */
+    /** A made-to-order product, whose price depends on the chosen options. */
     configurableSku?: boolean;
     corePrice?: number | null;
     brandName?: string;
@@ -105,7 +108,7 @@ export interface SkuDetailsRecord {
     dealsAvailableQty?: number;
     dealConfigurableLabel?: string;
     rebateUrl?: string;
-    /** Missing where nothing is known of its stock, as of a part that is no longer sold. */
+    /** Missing if the stock is unknown, for example for a discontinued part. */
     skuAvailabilityInfo?: { fulfillmentOptions?: SkuFulfillmentOption[] };
   };
 }

@@ -16,7 +16,7 @@ test.each([
   expect(!!screen.queryByText('$24.90')).toBe(!!cents);
 });
 
-test('a total of nothing is a price, and so is a deposit without its cents', () => {
+test('a total of $0 shows as a price, and a deposit shows without cents', () => {
   render(<ProductPrice price="0" displayZeroPrice />);
   expect([part('second'), part('third')]).toEqual(['0', '00']);
   render(<CorePrice price="22.5" />);

@@ -10,7 +10,7 @@ interface CorePriceProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** What the customer gets back for the old part. */
+/** The deposit that the customer gets back for returning the old part. */
 export const CorePrice = ({ price, style }: CorePriceProps) =>
   price && price !== '0' && price !== '0.0' ? (
     <Text testID="core-price-text" style={[styles.text, style]}>
@@ -20,17 +20,17 @@ export const CorePrice = ({ price, style }: CorePriceProps) =>
 
 interface ProductPriceProps {
   price?: string | number | null;
-  /** Of the dollar sign and the cents. */
+  /** For the dollar sign and the cents. */
   smallFontSize?: number;
   bigFontSize?: number;
   smallFontStyle?: StyleProp<TextStyle>;
   bigFontStyle?: StyleProp<TextStyle>;
-  /** What it cost before. */
+  /** The regular price, shown crossed out. */
   strikethroughPrice?: string;
   strikethroughPriceSize?: number;
   strikethroughPriceStyle?: StyleProp<TextStyle>;
   direction?: ViewStyle['flexDirection'];
-  /** Shows that something costs nothing, where others have no price. */
+  /** Shows $0.00 instead of "Not Available". */
   displayZeroPrice?: boolean;
   loading?: boolean;
 }
@@ -40,7 +40,7 @@ const getSize = createVariants<TextStyle, { size: number }>(({ size }) => ({
   lineHeight: size,
 }));
 
-/** A price in the shop's own style: a large amount of dollars, with the sign and the cents raised beside it. */
+/** Shows the dollars in large digits, with the raised dollar sign and cents beside them. */
 export function ProductPrice({
   price,
   smallFontSize,
@@ -61,7 +61,7 @@ export function ProductPrice({
   if (!parts || (isNothing && !displayZeroPrice)) return <Text style={styles.none}>Not Available</Text>;
 
   const { dollars, cents } = parts;
-  // The back end writes 79.9 for $79.90.
+  // The back end sends 79.9 for $79.90.
   const former = strikethroughPrice && Number(strikethroughPrice).toFixed(2);
   const small = [styles.amount, styles.raised, getSize({ size: smallFontSize || 14.4 }), smallFontStyle];
   return (

@@ -18,12 +18,12 @@ export const HEADER_HEIGHT = 40;
 interface ShopNavHeaderProps {
   navigation: Pick<StackNavigationProp<ProductRoutes>, 'goBack'>;
   route: { params?: { title?: string; showSearchBar?: boolean; searchTerm?: string } };
-  /** Reported when the customer goes back. */
+  /** Tracked when the customer goes back. */
   analyticsEventName?: Extract<EventName, 'Event_go_back' | `${string}_back_click`>;
   currentTab: BrowsingTab;
 }
 
-/** The header of the screens for browsing products: the search, or a title, and the cart. */
+/** The header of the shop's screens: the search bar or a title, and the cart. */
 export function ShopNavHeader({
   navigation,
   route: { params: { title, showSearchBar = true, searchTerm } = {} },

@@ -5,7 +5,7 @@ import WarningIcon from '@/components/kv-mobile-components/errors/WarningIcon';
 import { Body, Caption, Title } from '@/components/kv-mobile-components/typography';
 import type { RootRoutes } from '@/navigation/routes';
 
-/** All that the product finder says of a part type. */
+/** The full text of the product finder. */
 export function FullSpecificationBottomSheet({
   route: {
     params: { header, description, warningMessage },

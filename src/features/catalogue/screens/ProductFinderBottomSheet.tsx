@@ -5,7 +5,7 @@ import { SheetScrollView } from '@/components/kv-mobile-components/bottom-sheet/
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import type { RootRoutes } from '@/navigation/routes';
 
-/** Explains one column of the product finder. */
+/** The explanation of one column of the product finder. */
 export function ProductFinderBottomSheet({
   route: {
     params: { title, body },

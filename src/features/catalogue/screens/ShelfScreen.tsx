@@ -18,7 +18,7 @@ function useShelf({ navigation, route }: ShelfProps): ProductListProps {
   );
   useCurrentScreenOnReturn(screen);
 
-  // Opened without a transition, it still leaves with one.
+  // A shelf that opened without an animation still closes with one.
   useEffect(() => {
     if (animationEnabled === false) navigation.setOptions({ animation: withReducedMotion() });
   }, [navigation, animationEnabled]);
@@ -34,5 +34,5 @@ function useShelf({ navigation, route }: ShelfProps): ProductListProps {
 
 const Shelf = (props: ShelfProps) => <ProductList {...useShelf(props)} />;
 
-/** The parts of a category, of a brand or of a search that has led here. Another path under the same title is a new shelf. */
+/** The parts of a category, a brand or a search. The key makes another path a new shelf, even with the same title. */
 export const ShelfScreen = (props: ShelfProps) => <Shelf key={props.route.params.seoUrl} {...props} />;

@@ -3,7 +3,7 @@ import { startTestShop } from '@/core/http/testShop';
 import { store } from '@/core/store/store';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
-import { openList } from './listLoads';
+import { retainList } from './listLoads';
 import { getProductListData, REMOVE_PRODUCT_LIST_STATE } from './productListSlice';
 import { fetchShelfProducts } from './fetchShelfProducts';
 import { refreshOffer, retrySkuDetails } from './skuDetailsThunks';
@@ -28,7 +28,7 @@ const products = () => list().results?.productList ?? [];
 const choose = (catalogVehicleId: string) =>
   store.dispatch(setVehicleState({ defaultVehicle: { vehicleId: '1', catalogVehicleId } as GarageVehicle }));
 
-test('the newest choice stays, whichever answer comes last', async () => {
+test('the latest sort order wins, even if an older answer comes later', async () => {
   await load();
   shop.backEnd.reply({ path: shelves, delayMs: 150, times: 1 });
   const older = load({ sortIndex: 1 });
@@ -39,7 +39,7 @@ test('the newest choice stays, whichever answer comes last', async () => {
   expect(products()).toBe(shown);
   expect(list()).toMatchObject({ sortingIndex: 2, loading: false });
 
-  // A next page of the former order doesn't come in between, either.
+  // A late next page in the old order isn't added, either.
   shop.backEnd.reply({ path: shelves, delayMs: 150, times: 1 });
   const nextPage = load({ pageNumber: 2 });
   await wait(50);
@@ -48,7 +48,7 @@ test('the newest choice stays, whichever answer comes last', async () => {
   expect(products()).toHaveLength(12);
 });
 
-test('who narrows a list and sorts it before the answer comes gets both', async () => {
+test('a filter and a sort order chosen in quick succession both apply', async () => {
   await load();
   const onSale = `${productListKey}?filters=On%20Sale`;
   const narrowed = load({ refinementUrl: onSale });
@@ -56,15 +56,15 @@ test('who narrows a list and sorts it before the answer comes gets both', async 
   expect(list()).toMatchObject({ url: onSale, sortingIndex: 1 });
 });
 
-test('parts for the former vehicle never come in under the new one, nor into a list that was closed', async () => {
+test('late answers for the previous vehicle or for a closed list are dropped', async () => {
   choose('3301191');
   const forCivic = load();
   choose('4417305');
   await forCivic;
   expect(products()).toEqual([]);
 
-  // A second screen with the same list leaves it to the first.
-  const [close, closeOther] = [openList(productListKey), openList(productListKey)];
+  // When a second screen with the same list closes, the list stays for the first one.
+  const [close, closeOther] = [retainList(productListKey), retainList(productListKey)];
   await load();
   closeOther();
   expect(products()).toHaveLength(12);
@@ -74,7 +74,7 @@ test('parts for the former vehicle never come in under the new one, nor into a l
   expect(list().results).toBeUndefined();
 });
 
-test('a page that fails leaves the list as it is, and can be tried again', async () => {
+test('a failed page leaves the list unchanged and can be retried', async () => {
   await load();
   const { resultCount, mappedFilters } = list().results!;
   shop.backEnd.reply({ path: shelves, status: 500, times: 1 });
@@ -87,7 +87,7 @@ test('a page that fails leaves the list as it is, and can be tried again', async
   expect(new Set(products().map(({ skuNumber }) => skuNumber)).size).toBe(24);
 });
 
-test('prices that fail leave the products, and can be tried again', async () => {
+test('when prices fail, the products stay and the prices can be retried', async () => {
   shop.backEnd.reply({ path: '*/sku/details/', status: 500, times: 1 });
   await load();
   expect(products()[0]).toMatchObject({ loadingSkuDetails: false, hasNoSkuDetails: true });
@@ -95,7 +95,7 @@ test('prices that fail leave the products, and can be tried again', async () => 
   expect(products()[0]).toMatchObject({ hasNoSkuDetails: false, price: expect.stringMatching(/\d/) });
 });
 
-test('a part that was refused says what there is of it by now, and nothing else changes', async () => {
+test('after a rejection, only that part gets its current price and stock', async () => {
   await load();
   const others = products().slice(1);
   const { skuNumber } = products()[0]!;
@@ -107,7 +107,7 @@ test('a part that was refused says what there is of it by now, and nothing else 
   expect(rest).toEqual(others);
 });
 
-test('filters that leave nothing for another vehicle are given up', async () => {
+test('filters without results for a new vehicle are removed', async () => {
   const refinementUrl = `${productListKey}?filters=Granite+Stop-Under+%2425-Over+%24200-1+Star-Rear-Front&filterByKeyWord=nothing`;
   await load({ refinementUrl, mayDropFilters: true });
   expect(list().url).toBe(`${productListKey}?filterByKeyWord=nothing`);

@@ -7,7 +7,6 @@ interface ShelfLoad extends ProductListLoad {
   productListKey: string;
 }
 
-/** Loads a page of a shelf into its list. */
 export const fetchShelfProducts =
   ({ productListKey, ...given }: ShelfLoad): AppThunk<Promise<void>> =>
   (dispatch, getState) => {

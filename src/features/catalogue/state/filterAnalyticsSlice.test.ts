@@ -18,7 +18,7 @@ const applied = [
   setFilterAnalyticsState({ filter: pick('Price', 'Under $25'), filterType: 'Quick Filter' }),
 ];
 
-test('filters are kept by the control that chose them, and by facet', () => {
+test('filters are grouped by the control that was used, and by facet', () => {
   expect(apply(...applied)).toEqual([
     { groupType: 'Standard', filters: [{ filterName: 'Brand', values: ['Clearlane', 'Stopwell'] }] },
     { groupType: 'One Click', filters: [{ filterName: 'Brand', values: ['Clearlane'] }] },
@@ -26,7 +26,7 @@ test('filters are kept by the control that chose them, and by facet', () => {
   ]);
 });
 
-test('taking a filter away removes its first mention, and an entry with its last value', () => {
+test('removing a filter removes its first occurrence, and the entry once it is empty', () => {
   const remove = removeFilterAnalyticsState({ filter: brand('Clearlane') });
   const [standard, oneClick] = apply(...applied, remove);
   expect(standard?.filters).toEqual([{ filterName: 'Brand', values: ['Stopwell'] }]);
@@ -36,7 +36,7 @@ test('taking a filter away removes its first mention, and an entry with its last
   expect(apply(remove)).toBe(initialState);
 });
 
-test('the filters of a list replace all that were there', () => {
+test('the filters of a list replace all others', () => {
   const filters = [brand('Stopwell'), pick('Position', 'Front')];
   expect(apply(...applied, setAllFilterAnalyticsState({ filters }))).toEqual([
     {

@@ -1,12 +1,15 @@
 import type { Refinement } from './productRecords';
 
-/** The control by which a filter was chosen. */
+/**
+ * The names that analytics has for the places with filters. "One Click" is a quick filter that applies at once, and
+ * "Quick Filter" is the sheet that the others open. "Standard" is the screen with all filters.
+ */
 export type FilterType = 'Standard' | 'One Click' | 'Quick Filter';
 
 export interface FilterAnalyticsEntry {
-  /** The facet's name. */
+  /** The name of the facet. */
   filterName: string;
-  /** In the order applied, repeats kept. */
+  /** In the order in which they were applied, with repetitions. */
   values: string[];
 }
 
@@ -15,7 +18,7 @@ export interface FilterAnalyticsGroup {
   filters: FilterAnalyticsEntry[];
 }
 
-/** The applied filters, kept only so that analytics can report them. */
+/** The applied filters. Only analytics uses them. */
 export type FilterAnalyticsState = FilterAnalyticsGroup[];
 
 type AppliedFilter = Pick<Refinement, 'filterGroup' | 'name'>;
@@ -60,7 +63,7 @@ const addFilter = (
     group.groupType === filterType ? { ...group, filters: addValue(group.filters, filter) } : group,
   );
 
-/** Takes away the first mention of the name, and the entry that has no other value. */
+/** Removes the first occurrence of the name, and the entry if it has no other value. */
 function removeValue(groups: FilterAnalyticsState, name: string): FilterAnalyticsState {
   const holdsName = ({ values }: FilterAnalyticsEntry) => values.includes(name);
   const groupPosition = groups.findIndex(({ filters }) => filters.some(holdsName));

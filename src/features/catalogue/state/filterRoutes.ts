@@ -1,11 +1,11 @@
 import type { Refinement } from './productRecords';
 
-/** The screens that narrow and sort a list. The list is in the store; these only know its key. */
+/** The filter screens. They get only the key, and read the list from the store. */
 export type FilterRoutes = {
   FilterModal: { productListKey: string };
-  /** All values of one group, from the row above the list. */
+  /** All values of one group, opened by a quick filter. */
   QuickFilterModal: { productListKey: string; refinementType: string };
-  /** The same for a group that `FilterModal` has cut short. */
+  /** All values of a group that `FilterModal` shows only in part. */
   FilterCategoryScreen: {
     productListKey: string;
     refinementType: string;

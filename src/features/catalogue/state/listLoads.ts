@@ -7,14 +7,17 @@ import {
   setProductListState,
 } from './productListSlice';
 
-/** False once the answer is no longer wanted: what it would show isn't what the customer asked for last. */
-export type IsWanted = () => boolean;
+/** False once the answer is stale. */
+export type LoadGuard = () => boolean;
 
-/** One for each screen: the same list may lie beneath. */
+/** Has one entry for each screen that shows the list, because several may show the same one. */
 const openKeys: string[] = [];
 
-/** Begins to show a list on one more screen. What this returns ends that: with its last screen the list goes. */
-export function openList(productListKey: string): () => void {
+/**
+ * Keeps a list in the store while a screen shows it. Call the returned function when the screen closes: the last one
+ * removes the list.
+ */
+export function retainList(productListKey: string): () => void {
   openKeys.push(productListKey);
   return () => {
     openKeys.splice(openKeys.indexOf(productListKey), 1);
@@ -24,10 +27,10 @@ export function openList(productListKey: string): () => void {
 }
 
 /**
- * Belongs to the newest load of the list's first page, for the vehicle and the store of this moment, and to what is missing
- * below the list now. A list that is gone wants nothing more.
+ * Create a guard before a request. It stays true while there is no newer load of the first page, no other vehicle or
+ * store, and no additional page. After the list is removed, it is false.
  */
-export function followListLoad(productListKey: string): IsWanted {
+export function guardListLoad(productListKey: string): LoadGuard {
   const getList = () => getProductListData(productListKey)(getState());
   const getLength = () => getList().results?.productList?.length;
   const { latestLoad } = getList();
@@ -40,9 +43,9 @@ export function followListLoad(productListKey: string): IsWanted {
     getShoppingKey(getState()) === shoppingKey;
 }
 
-/** Begins with the first page anew, and shows the list as loading. */
-export function startListLoad(productListKey: string, latestLoad: ListLoad): IsWanted {
+/** Starts a load of the first page, and marks the list as loading. */
+export function startListLoad(productListKey: string, latestLoad: ListLoad): LoadGuard {
   const newState = { loading: true, error: false, failedLoad: undefined, latestLoad };
   dispatch(setProductListState({ productListKey, newState }));
-  return followListLoad(productListKey);
+  return guardListLoad(productListKey);
 }

@@ -2,9 +2,9 @@ import type { AddMonetateEvent } from '@/analytics/personalisation/useTrackMonet
 import { getCurrentScreen, type ScreenInfo } from '@/analytics/reporting/screenState';
 import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import type { AppThunk } from '@/core/store/store';
-import { withoutFilters } from '../api/refinementUrl';
+import { removeAllFilters } from '../api/refinementUrl';
 import { setAllFilterAnalyticsState } from './filterAnalyticsSlice';
-import { followListLoad, startListLoad } from './listLoads';
+import { guardListLoad, startListLoad } from './listLoads';
 import {
   appendProductListRes,
   getProductListData,
@@ -17,31 +17,33 @@ import type { ProductListResults } from './productRecords';
 import { fetchSkuDetailsAndReviews } from './skuDetailsThunks';
 import { type FilterEventData, type ListRoute, trackProductListAnalytics } from './trackProductListAnalytics';
 
-/** What isn't given stays as it was: path, filters and sort. */
+/** Missing values stay as they are in the list: path, filters and sort order. */
 export interface ProductListLoad extends Partial<ListLoad> {
-  /** The route that shows the list, for the report of its view. */
+  /** The route that shows the list, for analytics. */
   route?: ListRoute;
   filterEventData?: FilterEventData;
   addMonetateEvent: AddMonetateEvent;
   shouldTrackScreen?: boolean;
-  /** Filters that another vehicle has no parts for are given up: nobody has chosen them for it. */
+  /**
+   * Removes the filters if they leave no parts for a new vehicle, because the customer chose them for the previous one.
+   */
   mayDropFilters?: boolean;
 }
 
-/** Null after a failure; nothing when the customer is being led to another screen instead. */
+/** Null after a failure. Undefined if the customer is redirected to another screen. */
 type ReadPage = (load: ListLoad) => Promise<ProductListResults | null | undefined>;
 
 interface ListSource {
   productListKey: string;
-  /** The address of the whole list. */
+  /** The refinement URL of the whole list. */
   plainUrl: string;
   readPage: ReadPage;
-  /** For a search: the screen that reports its view. */
+  /** Only for a search: the screen to report. */
   searchScreen?: ScreenInfo;
 }
 
-/** Whoever narrows a list and sorts it at once wants both. */
-function getAddressAndOrder(given: Partial<ListLoad>, list: ProductListState, plainUrl: string) {
+/** Keeps a filter and a sort order that are still loading, so that quick changes add up. */
+function getUrlAndSort(given: Partial<ListLoad>, list: ProductListState, plainUrl: string) {
   const pending = list.loading ? list.latestLoad : undefined;
   return {
     refinementUrl: given.refinementUrl || pending?.refinementUrl || list.url || plainUrl,
@@ -49,19 +51,16 @@ function getAddressAndOrder(given: Partial<ListLoad>, list: ProductListState, pl
   };
 }
 
-/** The page, and the address that it has in the end: a list of which the filters leave nothing is read without them. */
-async function readSome(readPage: ReadPage, load: ListLoad) {
+/** Loads a page, and loads it again without filters if they leave nothing. Returns the final URL, too. */
+async function readDroppingFilters(readPage: ReadPage, load: ListLoad) {
   const page = await readPage(load);
   const refinementUrl =
-    page?.productList.length === 0 ? withoutFilters(load.refinementUrl) : load.refinementUrl;
+    page?.productList.length === 0 ? removeAllFilters(load.refinementUrl) : load.refinementUrl;
   const isWhole = refinementUrl === load.refinementUrl;
   return { page: isWhole ? page : await readPage({ ...load, refinementUrl }), refinementUrl };
 }
 
-/**
- * Loads a page into its list. An answer that a newer choice has overtaken is dropped, and one that fails leaves the list as
- * it is. Never rejects.
- */
+/** Loads a page into its list. A stale answer is dropped, and a failure leaves the list unchanged. Never rejects. */
 export const loadProductList =
   (
     { productListKey, plainUrl, readPage, searchScreen }: ListSource,
@@ -69,18 +68,18 @@ export const loadProductList =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const list = getProductListData(productListKey)(getState());
-    const load = { ...getAddressAndOrder(given, list, plainUrl), pageNumber };
+    const load = { ...getUrlAndSort(given, list, plainUrl), pageNumber };
     const isFirstPage = pageNumber === 1;
     const shoppingKey = getShoppingKey(getState());
     const screenBefore = getCurrentScreen();
-    const isWanted = isFirstPage ? startListLoad(productListKey, load) : followListLoad(productListKey);
+    const isCurrent = isFirstPage ? startListLoad(productListKey, load) : guardListLoad(productListKey);
     const end = (newState: ProductListState) =>
       dispatch(setProductListState({ productListKey, newState: { loading: false, ...newState } }));
 
     const { page, refinementUrl: apiUrl } = given.mayDropFilters
-      ? await readSome(readPage, load)
+      ? await readDroppingFilters(readPage, load)
       : { page: await readPage(load), refinementUrl: load.refinementUrl };
-    if (!isWanted() || page === undefined) return;
+    if (!isCurrent() || page === undefined) return;
     if (!page) {
       end({ error: true, failedLoad: load });
       return;
@@ -89,13 +88,13 @@ export const loadProductList =
     const results = { productListKey, apiRes: page, apiUrl, sortingIndex: load.sortIndex, isSearchResults };
     dispatch(isFirstPage ? setProductListRes({ ...results, shoppingKey }) : appendProductListRes(results));
     end({ error: false, failedLoad: undefined });
-    // Reports tell of the filters that are left.
+    // Analytics must know the remaining filters.
     if (apiUrl !== load.refinementUrl)
       dispatch(setAllFilterAnalyticsState({ filters: page.selectedFilters }));
 
     if (isFirstPage) {
       const productList = await dispatch(fetchSkuDetailsAndReviews(page.productList, productListKey, 1));
-      // Whoever has moved on since is on another screen, which reports itself.
+      // If the customer has opened another screen meanwhile, that one reports itself.
       if (productList && shouldTrackScreen && getCurrentScreen() === screenBefore)
         trackProductListAnalytics({
           ...given,
@@ -107,6 +106,6 @@ export const loadProductList =
     }
     const productThumbnailView = page.productList.map(({ skuNumber }) => skuNumber);
     if (productThumbnailView.length > 0) addMonetateEvent({ productThumbnailView }, true);
-    // A search that has found nothing is a view as well.
+    // A search without results is also a page view.
     else if (searchScreen) addMonetateEvent({ pageView: searchScreen.name }, true);
   };

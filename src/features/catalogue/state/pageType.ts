@@ -1,4 +1,3 @@
-/** The kinds of pages that the catalogue's paths lead to. */
 export const PageType = {
   ProductShelf: 'ProductShelf',
   TopNavCategory: 'TopNavCategory',

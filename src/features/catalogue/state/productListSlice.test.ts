@@ -16,7 +16,7 @@ const products = (first: number, last: number, price = '') =>
   Array.from({ length: last - first + 1 }, (_, i) => ({ skuNumber: String(first + i), price }) as Product);
 const holding = (list: ProductListState) => ({ [productListKey]: list });
 
-test('a page of results replaces or extends the list and keeps what it does not name', () => {
+test('a page of results replaces or extends the list and keeps all other fields', () => {
   const productFinder = { description: '', warningMessage: '', productFinderItems: [] };
   const shown = holding({
     results: { productList: products(1, 12), resultCount: 40, catLabel: 'Pads', productFinder },
@@ -47,7 +47,7 @@ test.each([
   { case: 'the first of two pages', held: 24, page: 1, priced: [1, 12] },
   { case: 'a short last page', held: 17, page: 2, priced: [13, 17] },
   { case: 'a page beyond the end', held: 24, page: 3, priced: [25, 36] },
-] as const)('prices take the place of $case', ({ held, page, priced: [first, last] }) => {
+] as const)('prices are filled in for $case', ({ held, page, priced: [first, last] }) => {
   const shown = holding({ results: { productList: products(1, held), resultCount: 40 } });
   const next = productListReducer(
     shown,
@@ -68,7 +68,7 @@ test.each([
   );
 });
 
-test('a search for "constructor" is a list like any other', () => {
+test('a search for "constructor" works like any other', () => {
   const key = 'constructor';
   const empty = getProductListData(key)({ productList: initialState });
   expect(empty).toEqual({});
@@ -81,7 +81,7 @@ test('a search for "constructor" is a list like any other', () => {
   expect(getProductListData(key)({ productList: loading })).toEqual({ loading: true });
 });
 
-test('a new rating reaches the tiles, but for those that still wait for theirs', () => {
+test('a new rating updates all tiles except those that are still loading', () => {
   const [first, second, third] = products(1, 3) as [Product, Product, Product];
   const waiting = { ...first, loadingSkuDetails: true };
   const rating = { skuNumber: '1', overallRating: 4, totalReviewCount: 1 };

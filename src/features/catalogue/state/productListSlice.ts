@@ -1,34 +1,34 @@
 import type { PageTypeResult, Product, ProductListResults, Refinement } from './productRecords';
 
-/** A list holds only what has been written into it. */
+/** All fields are undefined until they are set. */
 export interface ProductListState {
   results?: Partial<ProductListResults>;
-  /** The place in the sort options that the results were loaded with. */
+  /** The index of the current sort order in `SORTING_OPTIONS`. */
   sortingIndex?: number;
-  /** The address of the last load: path, filters and query. */
+  /** The refinement URL of the last load. */
   url?: string;
-  /** The vehicle and the store that the results were loaded for, as `getShoppingKey` names them. */
+  /** The vehicle and the store of the results, from `getShoppingKey`. */
   shoppingKey?: string;
-  /** The first page is being loaded. */
+  /** True while the first page loads. */
   loading?: boolean;
-  /** Something of the newest load has failed: the page itself, if there is a `failedLoad`, or else its prices. */
+  /** The latest load has failed. Without a `failedLoad`, only the prices are missing. */
   error?: boolean;
   failedLoad?: ListLoad;
-  /** The newest load of a first page. What was asked for before it comes too late. */
+  /** The latest load of the first page. Answers to older loads are stale. */
   latestLoad?: ListLoad;
   isSearchResults?: boolean;
-  /** Kept so that later loads of the list needn't ask again. */
+  /** Stored, so that later loads don't look it up again. */
   pageTypeResult?: PageTypeResult;
 }
 
-/** What a page was asked for with, so that it can be tried again. */
+/** The parameters of a load, for retrying it. */
 export interface ListLoad {
   refinementUrl: string;
   sortIndex?: number;
   pageNumber: number;
 }
 
-/** By the path of a shelf, or by a search term. */
+/** The keys are paths of shelves and search terms. */
 export type ProductListsState = Record<string, ProductListState>;
 
 export const PRODUCTS_BATCH_COUNT = 12;
@@ -58,14 +58,14 @@ export const setProductListRes = (payload: LoadedResults) =>
   ({ type: SET_PRODUCT_LIST_RESULTS, payload }) as const;
 export const appendProductListRes = (payload: LoadedResults) =>
   ({ type: APPEND_PRODUCT_LIST_RESULTS, payload }) as const;
-/** Puts a page that now has its prices in the place of the one it was made from. */
+/** Replaces a page by the same products with prices. */
 export const setProductsByPageNumber = (payload: {
   productListKey: string;
   pageNumber: number;
   products: Product[];
 }) => ({ type: SET_PRODUCTS_BY_PAGE_NUMBER, payload }) as const;
 
-/** What is known anew of a part while lists with it lie open. */
+/** Updates a product in all open lists. */
 export const updateProduct = (payload: Partial<Product> & Pick<Product, 'skuNumber'>) =>
   ({ type: UPDATE_PRODUCT, payload }) as const;
 
@@ -79,7 +79,7 @@ type ProductListAction =
     >
   | { type: typeof REMOVE_PRODUCT_LIST_STATE; payload: { productListKey: string } };
 
-// A search term can be "constructor", which every object has.
+// Search terms are keys, and every object has a property "constructor".
 const find = <Value>(record: Record<string, Value> | undefined, key: string) =>
   record && Object.hasOwn(record, key) ? record[key] : undefined;
 
@@ -89,7 +89,7 @@ function withProducts(list: ProductListState, pageNumber: number, products: Prod
   return { ...list, results: { ...list.results, productList } };
 }
 
-/** A product that still waits for its prices gets all else with them. */
+/** A product that is still loading is skipped, because it gets all new data with its prices. */
 const withUpdate = (list: ProductListState, update: ReturnType<typeof updateProduct>['payload']) => {
   const productList = list.results?.productList?.map((product) =>
     product.skuNumber === update.skuNumber && !product.loadingSkuDetails
@@ -136,7 +136,7 @@ export function productListReducer(state = initialState, action: ProductListActi
             ...list?.results,
             ...apiRes,
             productList,
-            // What stands above the list has come with its first page.
+            // The content above the list belongs to the first page.
             productFinder: list?.results?.productFinder,
             visualCategories: list?.results?.visualCategories,
           },

@@ -1,11 +1,11 @@
 import type { SkuFulfillmentOption, VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 
-/** The record behind every product tile of shelves and search results. */
+/** A product in a list, such as a shelf or search results. */
 export interface Product {
   name: string;
-  /** The same as `partNumber`. To tell products apart, compare `skuNumber`. */
+  /** Same as `partNumber`. To distinguish products, compare `skuNumber`. */
   id: string;
-  /** The same as `skuNumber`. */
+  /** Same as `skuNumber`. */
   identifier: string;
   skuNumber: string;
   partNumber: string;
@@ -13,10 +13,10 @@ export interface Product {
   vehicleFitmentLabel: VehicleFitment;
   imageUrl: string;
   location: string;
-  /** The path of its product page. */
+  /** The path of the product page. */
   seoUrl: string;
   application: string;
-  /** The maker's number of the part which this one replaces, if it was found by that. */
+  /** The manufacturer's number of the replaced part, if the search has found this product by that number. */
   oemPartNumber: string;
   parentProductId: string;
   originalPartTypeId: string;
@@ -24,20 +24,20 @@ export interface Product {
   brandName?: string;
   bestSeller?: boolean;
   recommended?: boolean;
-  /** It becomes `recommended` if its rating, which comes with the prices, is good. */
+  /** The product becomes `recommended` if its rating is good. The rating loads with the prices. */
   isRecommendable?: boolean;
   configurableSku: boolean;
   bonusRewardsEligible?: boolean;
   bonusRewardsAmount?: number;
-  /** Written "MM/DD/YYYY", like the end. */
+  /** "MM/DD/YYYY", like the end date. */
   bonusRewardStartDate?: string;
   bonusRewardEndDate?: string;
   bonusRewardLegal?: string;
   bonusRewardCopy?: string;
   bonusRewardLimit?: string;
-  /** True until prices, availability and ratings have come, which are the fields below. */
+  /** True until prices, availability and ratings have loaded. These are the fields below. */
   loadingSkuDetails: boolean;
-  /** They could not be had, which says nothing about the product. */
+  /** Prices, availability and ratings couldn't be loaded. This says nothing about the product. */
   hasNoSkuDetails?: boolean;
   overallRating?: number;
   totalReviewCount?: number;
@@ -55,15 +55,15 @@ export interface Product {
   dealConfigurableLabel?: string;
 }
 
-/** One value by which a product list can be narrowed. */
+/** A value of a filter. */
 export interface Refinement {
-  /** The facet's name: "Brand". */
+  /** The name of the facet, such as "Brand". */
   filterGroup: string;
   name: string;
   filterId: string;
   selected: boolean;
   disabledRefinement: boolean;
-  /** The list as it is after a tap on the value. */
+  /** The URL of the list after a press on this value. */
   refinementUrl: string;
   count?: number;
 }
@@ -77,7 +77,7 @@ export interface ProductFinderItem {
   tooltipContent: string;
 }
 
-/** Helps to choose among the products of a shelf by a specification, such as a battery's size. */
+/** Specifications for choosing a product, such as the size of a battery. */
 export interface ProductFinderData {
   header?: string;
   description: string;
@@ -86,7 +86,7 @@ export interface ProductFinderData {
   productFinderItems: ProductFinderItem[];
 }
 
-/** A part type shown as a picture above search results. The vehicle catalogue names some fields in its own way. */
+/** A part type with a picture, above search results. Some fields have another name in the vehicle catalogue. */
 export interface VisualCategory {
   documentId: string;
   productSeoUrl?: string;
@@ -98,21 +98,21 @@ export interface VisualCategory {
   canonicalUrl?: string;
 }
 
-/** One page of a shelf or of search results, with its filters. */
+/** A page of a shelf or of search results, with its filters. */
 export interface ProductListResults {
   productList: Product[];
-  /** How many products the whole list has. */
+  /** The number of products in the whole list. */
   resultCount: number;
   catLabel?: string;
   selectedFilters: Refinement[];
-  /** By facet name, in the order of the back end. */
+  /** Grouped by facet, in the order of the back end. */
   mappedFilters: Record<string, Refinement[]>;
   oneClickFilters?: Refinement[];
   productFinder?: ProductFinderData;
   visualCategories?: VisualCategory[];
 }
 
-/** What the back end says of a catalogue path. */
+/** The type of page that a path of the catalogue opens. */
 export interface PageTypeResult {
   pageType?: string;
   canonicalPath?: string;

@@ -1,13 +1,12 @@
 import { FETCH_SHOP_CATEGORIES } from '@/core/constants';
 
-/** A node of the category tree. */
 export interface ShopCategory {
   id: string;
   label: string;
-  /** The path of the shelf, or what asks for the next level of the tree. */
+  /** The path of the shelf, or the parameter for loading the next level. */
   seoUrl: string;
   topNavServletPath: string;
-  /** What a tap opens. */
+  /** The type of screen that a press opens. */
   screenType: 'top' | 'category' | 'shelf';
 }
 

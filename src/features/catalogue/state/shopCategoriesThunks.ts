@@ -6,15 +6,15 @@ import type { AppThunk } from '@/core/store/store';
 import { fetchShopCategories } from '../api/shopCategoriesApi';
 import { getShopCategories, type ShopCategoriesState } from './shopCategoriesSlice';
 
-const ask = latestAnswerOnly();
+const startRequest = latestAnswerOnly();
 
-/** Reads the shop's first level. A failure leaves an error for the home screen, and what was there stays. */
+/** Loads the first level of the shop. After a failure, the old categories stay and the home screen shows an error. */
 export const fetchCategories = (): AppThunk<Promise<ShopCategoriesState | true>> => async (dispatch) => {
-  const request = ask();
+  const request = startRequest();
   dispatch(removeErrors([FETCH_SHOP_CATEGORIES]));
   try {
     const categories = await reportServiceCall('shop_categories', fetchShopCategories);
-    // A late answer may come from the other service, whose ids this one doesn't know.
+    // A late answer may come from the other service, whose ids don't work with the current one.
     if (!request.acceptAnswer()) return categories;
     dispatch(getShopCategories(categories));
     return categories;

@@ -10,8 +10,8 @@ import {
 import type { Product } from './productRecords';
 
 /**
- * Puts prices, availability and ratings into a page that is shown already. Gives the page with them, or nothing when it
- * failed or when the list shows something else by now.
+ * Adds prices, availability and ratings to a page that already shows. Resolves to undefined after a failure, or if the
+ * list has changed meanwhile.
  */
 export const fetchSkuDetailsAndReviews =
   (
@@ -41,7 +41,7 @@ export const fetchSkuDetailsAndReviews =
     }
   };
 
-/** Asks once more for the prices of a first page that has come without them. */
+/** Loads the prices of the first page again after a failure. */
 export const retrySkuDetails =
   (productListKey: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -54,7 +54,7 @@ export const retrySkuDetails =
     await dispatch(fetchSkuDetailsAndReviews(products, productListKey, 1));
   };
 
-/** Asks anew for price and stock of a part that was refused. What is shown stays until then. */
+/** Reloads price and stock of a part after the cart has rejected it. The old values show until then. */
 export const refreshOffer =
   (skuNumber: string): AppThunk<Promise<void>> =>
   async (dispatch) => {

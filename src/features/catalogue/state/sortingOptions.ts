@@ -1,4 +1,4 @@
-/** The orders of a product list. A list keeps the place in this table, the back end gets the value. */
+/** The sort orders of a list. The app stores the index, and the back end gets the value. */
 export const SORTING_OPTIONS = [
   { value: 'featured', label: 'Featured', valueToDisplay: 'Sort by Featured' },
   { value: 'price-asc', label: 'Price (low to high)', valueToDisplay: 'Sort by Price (low to high)' },

@@ -9,7 +9,7 @@ import type { ProductListResults } from './productRecords';
 import type { ShopCategory } from './shopCategoriesSlice';
 import { SORTING_OPTIONS } from './sortingOptions';
 
-/** What reports read of the route that shows a list. */
+/** The route parameters that analytics needs. */
 export interface ListRoute {
   params?: {
     title?: string;
@@ -20,7 +20,7 @@ export interface ListRoute {
   };
 }
 
-/** Which filter the customer has just applied or taken away. */
+/** The filter that was just added or removed. */
 export interface FilterEventData {
   event_name: string;
   selectedFilterValue: string;
@@ -35,20 +35,20 @@ interface ListView {
   addMonetateEvent: AddMonetateEvent;
 }
 
-/** A search that has led straight to a list has found something there, or nothing. */
+/** True if a search has opened this list directly. Its number of results is then reported, too. */
 function comesFromSearch(searchType?: string): boolean {
   const previous = NavigationHistory.getPreviousScreen();
   return previous === 'SearchModal' || (previous === 'ProductSearchResults' && !!searchType);
 }
 
-/** Filters don't know the route of the list that they narrow. It is the current screen, with its categories. */
+/** After a press on a filter, the route is unknown. The list is the current screen then, and has its categories. */
 function getShelfScreen(categories: readonly string[], route?: ListRoute): ScreenInfo {
   const shelf = SCREENS.createShelfScreenInfo(categories);
   const current = getCurrentScreen();
   return !route && current?.name === shelf.name ? current : shelf;
 }
 
-/** Reports the view of a list that has its prices, and again after each change of its filters. */
+/** Reports a view of a list once it has prices, and again after each change of the filters. */
 export function trackProductListAnalytics({
   productListData,
   route,

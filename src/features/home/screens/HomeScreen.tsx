@@ -6,7 +6,7 @@ import ErrorsBox from '@/components/kv-mobile-components/errors/ErrorsBox';
 import { FETCH_SHOP_CATEGORIES, LOADING_TAGS } from '@/core/constants';
 import { isUserLoggedSelector, visitorSelector } from '@/core/session/userSlice';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
-import { useMissingCategories } from '@/features/catalogue/state/useMissingCategories';
+import { useRetryCategories } from '@/features/catalogue/state/useRetryCategories';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import { requiredVisitors } from '@/navigation/links/linkableScreens';
 import type { HomeRoutes } from '@/navigation/routes';
@@ -61,7 +61,7 @@ export function HomeScreen() {
   const blocks = useSteadyBlocks(newest, isScrolled);
   const refresh = useHomeRefresh(content.enabled ? content.refetch : undefined);
   useHomeTracking();
-  useMissingCategories();
+  useRetryCategories();
   useAskedScreen();
 
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [isLoggedIn]);

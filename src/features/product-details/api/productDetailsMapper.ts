@@ -1,7 +1,7 @@
 import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { getACESEndpointsEnabled } from '@/core/configuration/monetateFlags';
 import { getState } from '@/core/store/storeAccess';
-import { leavesEngineOpen } from '@/features/catalogue/api/leavesEngineOpen';
+import { mayDependOnEngine } from '@/features/catalogue/api/mayDependOnEngine';
 import { mapOffer } from '@/features/catalogue/api/skuDetails';
 import type { SkuDetailsRecord } from '@/features/catalogue/api/wire';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -73,7 +73,7 @@ const mapDiscoveryFields = (product: DiscoveryProductReply) => ({
   note: product.techNote ?? '',
   application: product.applicationNotes?.join(',') ?? '',
   isVehicleFit: product.vehicleFitFlag ?? false,
-  hasOpenQuestion: !!product.vehicleFitFlag && leavesEngineOpen(product.applicationNotes),
+  hasOpenQuestion: !!product.vehicleFitFlag && mayDependOnEngine(product.applicationNotes),
   isVehicleSpecific: product.vehicleSpecificFlag ?? false,
   specifications: [],
   weight: product.itemWeight ?? '',

@@ -4,7 +4,7 @@ import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStack
 import { Body } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { Button } from '@/design-system';
-import { fitmentLooks, getFitmentAnswer } from '@/features/catalogue/components/fitment/fitmentLooks';
+import { fitmentStyles, getFitmentStatus } from '@/features/catalogue/components/fitment/fitmentStyles';
 import { useFitmentActions } from '@/features/catalogue/components/fitment/useFitmentActions';
 import VehicleIcon from '@/features/catalogue/components/vehicle-bar/VehicleIcon';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -35,11 +35,11 @@ export function PDPVehicleFitment({
   const { chooseVehicle, showFittingParts } = useFitmentActions(seoUrl, onGoToYmme);
   const isStacked = useIsStacked();
   if (recordType === 'nonapp' || vehicleFitmentLabel === VehicleFitment.NOT_VEHICLE_SPECIFIC) return null;
-  const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
-  const { icon, ground, border } = fitmentLooks[answer];
+  const fitment = getFitmentStatus(vehicleFitmentLabel, vehicleName);
+  const { icon, background, border } = fitmentStyles[fitment];
 
   const change = <LinkButton title="Change Vehicle" onPress={chooseVehicle} textStyle={styles.link} />;
-  const choose = answer === 'unknown' && (
+  const choose = fitment === 'unknown' && (
     <Button variant="pill-secondary" onPress={chooseVehicle}>
       {hasSome ? 'Select a vehicle' : 'Add a vehicle'}
     </Button>
@@ -51,7 +51,7 @@ export function PDPVehicleFitment({
         testID="vehicle-fitment"
         style={[
           styles.banner,
-          { backgroundColor: ground },
+          { backgroundColor: background },
           applyOutline && [styles.outline, { borderColor: border }],
         ]}
       >
@@ -59,18 +59,18 @@ export function PDPVehicleFitment({
         <View style={styles.column}>
           <View style={styles.line}>
             <Body>
-              {answer === 'FIT' && <Body bold>Fits your </Body>}
-              {answer === 'DOESNOTFIT' && (
+              {fitment === 'FIT' && <Body bold>Fits your </Body>}
+              {fitment === 'DOESNOTFIT' && (
                 <>
                   <Body bold>Doesn't fit </Body>your{' '}
                 </>
               )}
-              {answer === 'NEED_MORE_INFO' && <Body bold>More info needed for your </Body>}
-              {answer === 'unknown' ? <Body bold>Check if it fits</Body> : vehicleName}
+              {fitment === 'NEED_MORE_INFO' && <Body bold>More info needed for your </Body>}
+              {fitment === 'unknown' ? <Body bold>Check if it fits</Body> : vehicleName}
             </Body>
-            {(answer === 'FIT' || answer === 'NEED_MORE_INFO') && change}
+            {(fitment === 'FIT' || fitment === 'NEED_MORE_INFO') && change}
           </View>
-          {answer === 'DOESNOTFIT' && (
+          {fitment === 'DOESNOTFIT' && (
             <View style={styles.actions}>
               {change}
               <Button variant="pill-secondary" onPress={showFittingParts}>

@@ -1,5 +1,5 @@
 import { getState } from '@/core/store/storeAccess';
-import { mapFilters, mapOneClickFilters } from '@/features/catalogue/api/shelfMappers';
+import { mapFilters, mapQuickFilters } from '@/features/catalogue/api/shelfMappers';
 import { addSkuDetails } from '@/features/catalogue/api/skuDetails';
 import type { Product, ProductListResults } from '@/features/catalogue/state/productRecords';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
@@ -55,7 +55,7 @@ export async function mapShelfItemResponseAces(
     productList,
     resultCount: totalNumberOfRecords ?? 0,
     ...mapFilters(facets),
-    oneClickFilters: mapOneClickFilters(quickFilters),
+    oneClickFilters: mapQuickFilters(quickFilters),
     visualCategories,
   };
 }

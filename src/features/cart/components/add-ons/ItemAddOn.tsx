@@ -5,7 +5,7 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, Cart } from '@/design-system';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import { Rating } from '@/features/reviews/components/Rating';
 import { formatRating } from '@/features/reviews/components/formatRating';
 import type { CartAddOnItem } from '../../state/cartRecords';

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import type { CartProduct } from '../../api/addProductToCart';
 import { getCartLine } from '../../state/cartSlice';

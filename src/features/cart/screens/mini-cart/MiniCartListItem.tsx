@@ -14,7 +14,7 @@ import { Caption } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Button, Cart, Text } from '@/design-system';
 import { createIcon } from '@/design-system/icons/createIcon';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import { useCartModification } from '@/features/fulfillment/state/useCartModification';
 import { ProductRating } from '@/features/reviews/components/ProductRating';
 import { openInTab } from '@/navigation/openInTab';

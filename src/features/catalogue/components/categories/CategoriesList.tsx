@@ -9,7 +9,7 @@ import { PopularCategories, type PopularEntry } from './PopularCategories';
 
 interface CategoriesListHeaderProps {
   popularCategories?: PopularEntry[];
-  /** The label of the category whose level this is; the first level has none. */
+  /** The label of the category whose level is shown. Undefined for the first level. */
   selectedCategory?: string;
   imageHero: ReactNode;
 }

@@ -8,7 +8,6 @@ interface CategoryCellProps {
   shouldShowIcon?: boolean;
 }
 
-/** How a category looks in a list. */
 export const CategoryCell = ({ category: { label = '' }, shouldShowIcon = false }: CategoryCellProps) => (
   <>
     <View style={styles.row}>

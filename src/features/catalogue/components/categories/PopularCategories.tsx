@@ -22,12 +22,12 @@ export interface PopularEntry {
 
 interface PopularCategoriesProps {
   categories: PopularEntry[];
-  /** Of the category that they belong to; empty for the whole shop. */
+  /** The category of this level. Empty for the whole shop. */
   label?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The shelves that most customers want. */
+/** The most popular shelves. */
 export function PopularCategories({ categories, label = '', containerStyle }: PopularCategoriesProps) {
   const navigation = useNavigation();
   const openShelf = ({ label: title, seoUrl }: PopularEntry) =>

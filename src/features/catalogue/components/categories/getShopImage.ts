@@ -14,5 +14,5 @@ const images = new Map<string, ImageRequireSource>([
   ['truck and towing', truckTowing],
 ]);
 
-/** The header picture of a level, by its label in lower case. Only the shop and its departments have one. */
+/** Returns the header picture of a level, or undefined for most of them. `label` must be in lower case. */
 export const getShopImage = (label: string): ImageRequireSource | undefined => images.get(label);

@@ -8,31 +8,33 @@ import { Button } from '@/design-system/button/Button';
 import { createVariants } from '@/design-system/theme/variants';
 import type { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import VehicleIcon from '../vehicle-bar/VehicleIcon';
-import { fitmentLooks, getFitmentAnswer } from './fitmentLooks';
+import { fitmentStyles, getFitmentStatus } from './fitmentStyles';
 import { useFitmentActions } from './useFitmentActions';
 
-const getColors = createVariants<ViewStyle, { ground: string; border: string }>(({ ground, border }) => ({
-  backgroundColor: ground,
-  borderColor: border,
-}));
+const getColors = createVariants<ViewStyle, { background: string; border: string }>(
+  ({ background, border }) => ({
+    backgroundColor: background,
+    borderColor: border,
+  }),
+);
 
 interface ShelfVehicleFitmentProps {
   vehicleFitmentLabel?: VehicleFitment;
   vehicleName?: string;
-  /** Runs before a sheet with vehicles opens. */
+  /** Awaited before the vehicle sheet opens. */
   onGoToYmme?: () => void | Promise<void>;
-  /** The page of the product. */
+  /** The path of the product page. */
   seoUrl: string;
   recordType?: string;
   testID?: string;
 }
 
-/** The vehicle catalogue writes it with a hyphen. */
+/** The vehicle catalogue sends "Non-App", and the older service sends "nonapp". */
 const isForAnyCar = (recordType = '') => recordType.toLowerCase().replace('-', '') === 'nonapp';
 
-const Words = (props: ComponentProps<typeof Body>) => <Body {...props} style={styles.words} />;
+const BannerText = (props: ComponentProps<typeof Body>) => <Body {...props} style={styles.bannerText} />;
 
-/** Says of a product in a list whether it fits, and leads to another vehicle or to parts that do. */
+/** Shows whether a product in a list fits, with buttons to change the vehicle or to find parts that fit. */
 export function ShelfVehicleFitment({
   vehicleFitmentLabel,
   vehicleName,
@@ -44,23 +46,23 @@ export function ShelfVehicleFitment({
   const { chooseVehicle, showFittingParts } = useFitmentActions(seoUrl, onGoToYmme);
   if (isForAnyCar(recordType)) return null;
 
-  const answer = getFitmentAnswer(vehicleFitmentLabel, vehicleName);
-  const { icon, ground, border } = fitmentLooks[answer];
-  const look = [styles.banner, getColors({ ground, border })];
+  const fitment = getFitmentStatus(vehicleFitmentLabel, vehicleName);
+  const { icon, background, border } = fitmentStyles[fitment];
+  const bannerStyle = [styles.banner, getColors({ background, border })];
 
-  if (answer === 'DOESNOTFIT')
+  if (fitment === 'DOESNOTFIT')
     return (
-      <View style={[look, styles.withActions]} testID={testID}>
-        <View style={styles.answer}>
+      <View style={[bannerStyle, styles.withActions]} testID={testID}>
+        <View style={styles.fitment}>
           <VehicleIcon variant={icon} size="small" />
           <View style={styles.content}>
-            <Words>
-              <Words bold>Doesn't fit your</Words> {vehicleName}
-            </Words>
+            <BannerText>
+              <BannerText bold>Doesn't fit your</BannerText> {vehicleName}
+            </BannerText>
           </View>
         </View>
         <View style={styles.actions}>
-          <LinkButton title="Change" onPress={chooseVehicle} textStyle={styles.words} />
+          <LinkButton title="Change" onPress={chooseVehicle} textStyle={styles.bannerText} />
           <Button
             variant="pill-secondary"
             onPress={showFittingParts}
@@ -76,28 +78,28 @@ export function ShelfVehicleFitment({
   return (
     <NativeTouchable
       onPress={chooseVehicle}
-      style={[look, answer === 'unknown' && styles.narrow]}
+      style={[bannerStyle, fitment === 'unknown' && styles.narrow]}
       attributes={{ testID }}
     >
       <VehicleIcon variant={icon} size="small" />
       <View style={styles.content}>
-        {answer === 'FIT' && (
-          <Words>
-            <Words bold>Fits your</Words> <Words underline>{vehicleName}</Words>
-          </Words>
+        {fitment === 'FIT' && (
+          <BannerText>
+            <BannerText bold>Fits your</BannerText> <BannerText underline>{vehicleName}</BannerText>
+          </BannerText>
         )}
-        {answer === 'NEED_MORE_INFO' && (
+        {fitment === 'NEED_MORE_INFO' && (
           <>
-            <Words bold color={colors.blue4}>
+            <BannerText bold color={colors.blue4}>
               {'More info needed for your \u00A0'}
-            </Words>
-            <Words underline>{vehicleName}</Words>
+            </BannerText>
+            <BannerText underline>{vehicleName}</BannerText>
           </>
         )}
-        {answer === 'unknown' && (
-          <Words underline semiBold>
+        {fitment === 'unknown' && (
+          <BannerText underline semiBold>
             Check if it fits
-          </Words>
+          </BannerText>
         )}
       </View>
     </NativeTouchable>
@@ -117,9 +119,9 @@ const styles = StyleSheet.create({
   },
   narrow: { paddingVertical: 5, paddingHorizontal: 16 },
   withActions: { flexDirection: 'column', alignItems: 'stretch' },
-  answer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fitment: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   content: { flex: 1 },
-  words: { fontSize: 12, lineHeight: 18 },
+  bannerText: { fontSize: 12, lineHeight: 18 },
   actions: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -5,9 +5,9 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { setItem } from '@/core/storage/storage';
 import { useChooseVehicle } from '@/features/garage/components/change-vehicle-sheet/useChooseVehicle';
 import type { ProductRoutes } from '@/navigation/routes';
-import { getShelfPath } from '../../api/productAddresses';
+import { getShelfPath } from '../../api/productUrls';
 
-/** Where a part leads whose banner says whether it fits: to another vehicle, or to parts that do. */
+/** The actions of a fitment banner: change the vehicle, or show parts that fit. */
 export function useFitmentActions(seoUrl: string, onGoToYmme?: () => unknown) {
   const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
   const openVehicleSheet = useChooseVehicle();

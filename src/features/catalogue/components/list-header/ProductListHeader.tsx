@@ -17,11 +17,11 @@ import { VisualCategories } from './VisualCategories';
 
 interface ProductListHeaderProps {
   productListKey: string;
-  /** Of the search that has led here. Most shelves have none. */
+  /** The search that has opened this list. Most shelves have none. */
   searchTerm?: string;
 }
 
-/** What stands above the products of a list, and scrolls along with them. */
+/** The content above the products, which scrolls with them. */
 export function ProductListHeader({ productListKey, searchTerm }: ProductListHeaderProps) {
   const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
   const dispatch = useAppDispatch();
@@ -38,7 +38,7 @@ export function ProductListHeader({ productListKey, searchTerm }: ProductListHea
     const { taxonomyPath, partGroupName, partTypeName } = category;
     const canonicalPath = (partGroupName ? category.canonicalUrl : category.productCanonicalUrl) ?? '';
     const seoUrl = category.productSeoUrl || canonicalPath;
-    // The shelf finds here what it would else have to ask for.
+    // Saves the shelf a request for its page type.
     const pageTypeResult = {
       canonicalPath,
       taxonomyPath,

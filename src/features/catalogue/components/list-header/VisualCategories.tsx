@@ -19,7 +19,7 @@ interface VisualCategoriesProps {
   style?: StyleProp<ViewStyle>;
   onCategoryPress: (category: VisualCategory) => void;
   onViewAllPress: () => void;
-  /** Shown below, if there are categories. */
+  /** Shown below the categories, if there are any. */
   children?: ReactNode;
 }
 
@@ -27,7 +27,7 @@ const CIRCLE = 80;
 
 const toAddress = (path = '') => (path.startsWith('/') ? `${ServiceModuleBridge.kvUrl}${path}` : path);
 
-/** The part types among the results of a search, with their pictures. */
+/** The part types in the search results, with pictures. */
 export function VisualCategories({
   visualCategories = [],
   style,

@@ -11,7 +11,7 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
 import { announce } from '@/platform/screen-reader';
 
-/** Stands for a part of the catalogue in which there is nothing for the customer's vehicle. */
+/** Shown for a category without parts for the customer's vehicle. */
 export function NoAvailableProduct({ style, ...block }: ViewProps) {
   const navigation = useNavigation();
   const vehicleName = useAppSelector(getDefaultVehicle)?.displayName;

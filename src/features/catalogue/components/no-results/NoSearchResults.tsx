@@ -12,7 +12,7 @@ import { ProductRecommendations } from '@/features/product-details/components/re
 import type { ProductRoutes } from '@/navigation/routes';
 import { announce } from '@/platform/screen-reader';
 
-/** Stands for a search that has found nothing. */
+/** Shown for a search without results. */
 export function NoSearchResults({ searchText, style, ...others }: ViewProps & { searchText: string }) {
   const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
   useEffect(() => announce('Sorry, no products found.'), []);

@@ -15,7 +15,7 @@ const CAR =
 const WINDSCREEN = 'M19.6 18H31.4L33.3 24H17.7z';
 const LAMPS = 'M17.5 28a2 2 0 1 1 0 4a2 2 0 1 1 0-4zM33.5 28a2 2 0 1 1 0 4a2 2 0 1 1 0-4zM22 29.2h7v1.8h-7z';
 
-/** A car that comes towards the viewer. */
+/** A car, seen from the front. */
 const VehicleFront = () => (
   <Svg viewBox="0 0 51 52" width={52} height={52} aria-hidden testID="product-finder-vehicle-image">
     <Path d={DISC} fill={colors.gray6} />
@@ -24,20 +24,20 @@ const VehicleFront = () => (
   </Svg>
 );
 
-const MOST_COLUMNS = 3;
+const MAX_COLUMNS = 3;
 
 interface ProductFinderProps {
   vehicleInfo: GarageVehicle | null;
   productFinder?: ProductFinderData;
 }
 
-/** What the customer's vehicle takes, such as the size of its battery. */
+/** Shows which specifications the vehicle needs, such as the size of the battery. */
 export function ProductFinder({ vehicleInfo, productFinder }: ProductFinderProps) {
   const navigation = useNavigation();
   if (!vehicleInfo || !productFinder) return null;
 
   const { header = '', description, warningMessage, productFinderItems: items } = productFinder;
-  if (items.length > MOST_COLUMNS) {
+  if (items.length > MAX_COLUMNS) {
     notifyAboutError('productFinderItemsLength is greater than 3', { productFinder });
     return null;
   }

@@ -36,7 +36,7 @@ function TextCell({ productFinderItem: item, onPress }: Omit<ProductFinderCellPr
   );
 }
 
-/** One column of the product finder: a specification in words or as a picture. */
+/** A column of the product finder: a specification as a text or as a picture. */
 export function ProductFinderCellFactory({ productFinderItem, itemCount, onPress }: ProductFinderCellProps) {
   const { imageUrl, attribute, value } = productFinderItem;
   if (imageUrl) return <ImageCell imageUrl={imageUrl} value={value} itemCount={itemCount} />;

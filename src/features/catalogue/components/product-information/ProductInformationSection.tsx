@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { Text } from '@/design-system/text/Text';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
-import { FoldingNote } from './FoldingNote';
+import { CollapsibleNote } from './CollapsibleNote';
 
 const Line = ({ label, text, testID }: { label: string; text: string; testID: string }) => (
   <Text size="075" style={styles.line} attributes={{ testID }}>
@@ -19,7 +19,7 @@ interface ProductInformationSectionProps {
   note: string;
 }
 
-/** Where and how a part fits the customer's vehicle. Without a vehicle it would say nothing. */
+/** Shows where and how a part fits the vehicle. Without a vehicle, these details mean nothing. */
 export function ProductInformationSection({ application, location, note }: ProductInformationSectionProps) {
   const hasVehicle = useAppSelector((state) => !!getDefaultVehicle(state));
   if (!hasVehicle) return null;
@@ -27,7 +27,7 @@ export function ProductInformationSection({ application, location, note }: Produ
     <>
       {!!application && <Line label="Application:" text={application} testID="product-view-application" />}
       {!!location && <Line label="Location:" text={location} testID="product-view-location" />}
-      {!!note && <FoldingNote note={note} />}
+      {!!note && <CollapsibleNote note={note} />}
     </>
   );
 }

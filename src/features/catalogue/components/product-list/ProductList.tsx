@@ -10,45 +10,45 @@ import { LOADING_TAGS } from '@/core/constants';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { ErrorStateView } from '@/components/kv-mobile-components/errors/ErrorStateView';
-import { openList } from '../../state/listLoads';
+import { retainList } from '../../state/listLoads';
 import { getProductListData } from '../../state/productListSlice';
 import type { Product } from '../../state/productRecords';
 import { useShouldShowVisualCategories } from '../list-header/useShouldShowVisualCategories';
 import { NoResults } from '../no-results/NoResults';
-import { pillStyles } from '../quick-filters/pills';
+import { quickFilterStyles } from '../quick-filters/FilterPill';
 import { QuickFilters } from '../quick-filters/QuickFilters';
 import VehicleBar from '../vehicle-bar/VehicleBar';
 import { ProductTiles } from './ProductTiles';
 import { ShelfItemSkeleton } from './ShelfItemSkeleton';
 import { useListPhase } from './useListPhase';
-import { useSlidingTop } from './useSlidingTop';
+import { useSlidingHeader } from './useSlidingHeader';
 
 export interface ProductListProps {
-  /** Of the list in the store: the path of a shelf, or a search term. */
+  /** The list's key in the store: the path of a shelf, or a search term. */
   productListKey: string;
   products?: readonly Product[];
   resultCount: number;
-  /** Its first page; a next one comes below what is there. */
+  /** True while the first page loads. Further pages load below the list. */
   isLoadingProductList: boolean;
-  /** Asks for the next page. */
+  /** Loads the next page. */
   onEndReachedHandler: () => Promise<void>;
-  /** Asks once more for the page that has failed. */
+  /** Loads the page again that has failed. */
   onRetry: () => Promise<void>;
-  /** Takes a place in `SORTING_OPTIONS`. */
+  /** Called with an index in `SORTING_OPTIONS`. */
   handleSortChange: (sortIndex: number) => void;
   searchTerm?: string;
   addMonetateEvent: AddMonetateEvent;
 }
 
-/** From the top of the list to the first picture. */
+/** The distance from the top of the list to the first picture. */
 const TILE_TOP = 69;
 
-/** Of the usual filters of a shelf. */
-const pillWidths = [72, 65, 127, 121];
+/** The widths of the usual quick filters. */
+const quickFilterWidths = [72, 65, 127, 121];
 
 const none: readonly Product[] = [];
 
-/** The tiles of a shelf or of search results, with what narrows them above. */
+/** A shelf or search results, with the vehicle and the quick filters above. */
 export function ProductList({ products = none, handleSortChange, ...list }: ProductListProps) {
   const { productListKey, searchTerm, onRetry } = list;
   const vehicle = useAppSelector(getDefaultVehicle);
@@ -56,15 +56,15 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
   const { results } = useAppSelector(getProductListData(productListKey));
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const phase = useListPhase(productListKey, list.isLoadingProductList);
-  const { isFixed, space, offset, onScroll, top } = useSlidingTop(phase);
+  const { isFixed, space, offset, onScroll, top } = useSlidingHeader(phase);
 
-  // They come once more with their prices, which is no other view.
+  // The products change again when their prices have loaded. That doesn't count as another view.
   const productIds = products.map(({ id }) => id).join('\n');
   useEffect(() => {
     if (productIds) void logAppsFlyerEvent('af_list_view', { af_content_list: productIds.split('\n') });
   }, [productIds]);
 
-  useEffect(() => openList(productListKey), [productListKey]);
+  useEffect(() => retainList(productListKey), [productListKey]);
 
   return (
     <View testID="shelf-screen" style={styles.screen}>
@@ -83,8 +83,8 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
         ) : (
           phase === 'loading' && (
             <View style={styles.filtersToCome}>
-              {pillWidths.map((width) => (
-                <SkeletonBar key={width} style={[pillStyles.pill, { width }]} />
+              {quickFilterWidths.map((width) => (
+                <SkeletonBar key={width} style={[quickFilterStyles.button, { width }]} />
               ))}
             </View>
           )

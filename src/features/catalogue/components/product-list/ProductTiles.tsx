@@ -17,23 +17,23 @@ import { ResultCount } from './ResultCount';
 
 interface ProductTilesProps extends Omit<ProductListProps, 'handleSortChange' | 'isLoadingProductList'> {
   products: readonly Product[];
-  /** Left free at the top, for what lies over it. */
+  /** The height of the header that lies over the list. */
   space: number;
   onScroll: FlatListProps<Product>['onScroll'];
 }
 
-/** A slow phone has the first tiles sooner, and follows a finger better, than with the usual ten at a time. */
-export const inSmallBatches = {
+/** With the default of ten tiles at a time, slow phones show the first tiles late, and scrolling stutters. */
+export const smallBatches = {
   initialNumToRender: 3,
   maxToRenderPerBatch: 3,
   windowSize: 5,
   updateCellsBatchingPeriod: 16,
 };
 
-// Part numbers repeat, and a part may come again on the next page when the shelf has changed meanwhile.
+// The index makes the key unique: a product can appear again on the next page if the shelf has changed meanwhile.
 const toKey = ({ skuNumber }: Product, index: number) => `${skuNumber} ${index}`;
 
-/** The tiles that have come, and what of the list has not. */
+/** The loaded tiles, with loaders and failures for the rest. */
 export function ProductTiles({
   productListKey,
   products,
@@ -47,7 +47,8 @@ export function ProductTiles({
 }: ProductTilesProps) {
   const dispatch = useAppDispatch();
   const { failedLoad } = useAppSelector(getProductListData(productListKey));
-  // It ends with these tiles: what the former ones still wait for must not hold up the next page of these.
+  // This state is here and not in `ProductList`, so that it ends with these tiles: a page of the previous list that
+  // still loads must not block the next page of this one.
   const [runOne, isLoadingNextProductBatch] = useOneAtATime();
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const isIncomplete = products.some(({ hasNoSkuDetails }) => hasNoSkuDetails);
@@ -76,7 +77,7 @@ export function ProductTiles({
       data={products}
       keyExtractor={toKey}
       renderItem={renderItem}
-      {...inSmallBatches}
+      {...smallBatches}
       onScroll={onScroll}
       scrollEventThrottle={16}
       onEndReached={() => {

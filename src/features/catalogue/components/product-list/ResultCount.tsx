@@ -8,7 +8,7 @@ interface ResultCountProps {
   searchTerm?: string;
 }
 
-/** It comes anew with each list, be it another order or other filters. */
+/** Mounts again with each list, also for another order or other filters. */
 export function ResultCount({ resultCount, searchTerm }: ResultCountProps) {
   useEffect(() => announce(`${resultCount} Results`), [resultCount]);
   return (

@@ -1,7 +1,6 @@
 import { Rect } from 'react-native-svg';
 import ContentLoader from '@/components/kv-mobile-components/loading/ContentLoader';
 
-/** Left, top, width and height. */
 const bars = [
   [16, 0, 100, 100],
   [128, 0, '60%', 14],
@@ -15,7 +14,6 @@ const bars = [
   [240, 215, '30%', 33],
 ] as const;
 
-/** A tile of which nothing is known yet. */
 export const ShelfItemSkeleton = () => (
   <ContentLoader animate height={290}>
     {bars.map(([x, y, width, height]) => (

@@ -3,7 +3,7 @@ import { getShoppingKey } from '@/core/shopping/shoppingKey';
 import { useAppSelector, useIsLoading } from '@/core/store/hooks';
 import { getProductListData } from '../../state/productListSlice';
 
-/** What a list has to show: parts for another vehicle or store are never among it. */
+/** Determines what a list shows. Parts for another vehicle or store never show. */
 export function useListPhase(productListKey: string, isLoadingProductList: boolean) {
   const isChanging = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
   const shoppingKey = useAppSelector(getShoppingKey);

@@ -9,13 +9,16 @@ import type { ProductListProps } from './ProductList';
 
 interface ListSource {
   productListKey: string;
-  /** The address of the whole list, without filters. */
+  /** The refinement URL of the list without filters. */
   plainUrl: string;
   fetchProducts: (load: ProductListLoad) => AppThunk<Promise<void>>;
   isFocused: () => boolean;
 }
 
-/** Loads a list for the vehicle and the store, and again when one of them changes: with its filters and its sort. */
+/**
+ * Loads a list for the vehicle and the store. When one of them changes, the list loads again with its filters and its
+ * order.
+ */
 export function useProductList(source: ListSource): Omit<ProductListProps, 'searchTerm'> {
   const { productListKey, plainUrl, fetchProducts } = source;
   const dispatch = useAppDispatch();
@@ -28,7 +31,7 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
   useLoadForShopping(async () => {
     const isReload = isOpen.current;
     isOpen.current = true;
-    // The same list may lie beneath, narrowed and sorted. This one opens plain.
+    // The same list may already be open below this screen, with filters. This screen starts without filters.
     const way = isReload ? { mayDropFilters: true } : { refinementUrl: plainUrl, sortIndex: 0 };
     await load({ ...way, shouldTrackScreen: source.isFocused() });
   });
@@ -44,7 +47,7 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
     onEndReachedHandler: () => load({ pageNumber: Math.round(products.length / PRODUCTS_BATCH_COUNT) + 1 }),
     onRetry: () => load(list.failedLoad ?? {}),
     handleSortChange: (sortIndex) => {
-      // Another order may be on its way.
+      // A list with another order may be in flight.
       if (list.loading || sortIndex !== list.sortingIndex) void load({ sortIndex });
     },
   };

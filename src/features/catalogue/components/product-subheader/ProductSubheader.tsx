@@ -11,16 +11,15 @@ import { captions } from './captions';
 import { CrossReference } from './CrossReference';
 
 interface ProductSubheaderProps {
-  /** The part number. */
   productNumber?: string;
   skuNumber?: string;
-  /** The maker's number of the part which this one replaces, if that led here. */
+  /** The manufacturer's number of the replaced part, if the search has found this product by that number. */
   crossReference?: string;
-  /** Unknown until it has come, and where it can't be had. */
+  /** Undefined while it loads and after a failure. */
   rating?: number;
   numberOfReviews?: number;
   warranty?: string;
-  /** Where the stars lead. */
+  /** Called for a press on the stars. */
   goToProductDetails: () => void;
   name?: string;
   style?: StyleProp<ViewStyle>;
@@ -56,7 +55,7 @@ const Warranty = ({ warranty }: { warranty: string }) => (
   </View>
 );
 
-/** What stands under a product's name: its numbers, its stars and its warranty. */
+/** The line below a product's name, with part numbers, rating and warranty. */
 export function ProductSubheader({
   productNumber,
   skuNumber,
@@ -102,7 +101,7 @@ export function ProductSubheader({
           aria-label={isRatingKnown ? `Rating ${rating} out of 5 stars` : undefined}
           style={captions.rating}
         >
-          {/* The blank keeps the line's height. */}
+          {/* The space keeps the height of the line. */}
           {isRatingKnown ? formatRating(rating) : ' '}
         </Text>
         <Text

@@ -12,7 +12,7 @@ import { FulfillmentOptionsAvailabilityList } from '@/features/fulfillment/compo
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { isStoreChosen } from '@/features/stores/state/storesSlice';
 import type { ProductRoutes } from '@/navigation/routes';
-import { getImageUrl } from '../../api/productAddresses';
+import { getImageUrl } from '../../api/productUrls';
 import type { Product } from '../../state/productRecords';
 import { ShelfVehicleFitment } from '../fitment/ShelfVehicleFitment';
 import { ProductInformationSection } from '../product-information/ProductInformationSection';
@@ -25,26 +25,26 @@ import { TilePurchase } from './TilePurchase';
 interface ShelfProductItemProps {
   item: Product;
   addMonetateEvent: AddMonetateEvent;
-  /** Asks once more for the prices of the list. */
+  /** Loads the prices of the list again. */
   onRetryDetails: () => void;
 }
 
 export const NO_DETAILS = "We couldn't load price and availability.";
 
-/** Up to this width of the window, tiles have smaller margins. */
+/** Windows up to this width get smaller margins. */
 const NARROW = 375;
 
-const keepScreen = () => setCustomScreenInfo('vehiclePreviousScreenInfo', getCurrentScreen());
+const saveScreenInfo = () => setCustomScreenInfo('vehiclePreviousScreenInfo', getCurrentScreen());
 
-/** Price, stock and the way into the cart: what comes after the rest of the tile. */
+/** The availability and the cart button, which load later than the rest of the tile. */
 function Offer({ item, addMonetateEvent, onRetryDetails }: ShelfProductItemProps) {
   const hasStore = useAppSelector(isStoreChosen);
   if (item.hasNoSkuDetails)
     return <ListFailure text={NO_DETAILS} onRetry={onRetryDetails} isInset isSilent />;
-  const hasWays = hasStore && !item.configurableSku;
+  const hasFulfillmentOptions = hasStore && !item.configurableSku;
   return (
-    <View style={[styles.offer, hasWays && styles.ways]}>
-      {hasWays && <FulfillmentOptionsAvailabilityList item={item} />}
+    <View style={[styles.offer, hasFulfillmentOptions && styles.fulfillmentOptions]}>
+      {hasFulfillmentOptions && <FulfillmentOptionsAvailabilityList item={item} />}
       {!item.loadingSkuDetails && (
         <View style={styles.purchase}>
           <TilePurchase item={item} hasStore={hasStore} addMonetateEvent={addMonetateEvent} />
@@ -54,10 +54,7 @@ function Offer({ item, addMonetateEvent, onRetryDetails }: ShelfProductItemProps
   );
 }
 
-/**
- * One product of a list. Prices, ratings and stock come later: they have their place from the start, so that no tile moves
- * under the customer's finger.
- */
+/** A product in a list. The space for prices, ratings and stock is reserved, so that tiles don't move when these load. */
 export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProductItemProps) {
   const { item } = props;
   const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
@@ -72,7 +69,7 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
       imageUrl: item.imageUrl,
       crossReference: item.oemPartNumber,
       nddAvailable: item.nddAvailable,
-      // Without them the page asks for itself.
+      // If the ratings are missing, the product page loads them.
       ratings: item.ratingDistribution && {
         overallRating: item.overallRating ?? 0,
         totalReviewCount: item.totalReviewCount ?? 0,
@@ -123,7 +120,7 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
           />
           <ShelfVehicleFitment
             vehicleName={vehicle?.displayName}
-            onGoToYmme={keepScreen}
+            onGoToYmme={saveScreenInfo}
             vehicleFitmentLabel={item.vehicleFitmentLabel}
             seoUrl={item.seoUrl}
             recordType={item.recordType}
@@ -137,7 +134,7 @@ export const ShelfProductItem = memo(function ShelfProductItem(props: ShelfProdu
 
 const styles = StyleSheet.create({
   tile: { paddingTop: 28, borderBottomWidth: 8, borderBottomColor: colors.gray2 },
-  // In the space above, since one of them comes with the ratings.
+  // Positioned absolutely in the margin, because one of the badges appears later, with the ratings.
   badges: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', columnGap: 8 },
   content: { flexDirection: 'row', columnGap: 12, padding: 16, paddingTop: 0 },
   narrow: { paddingHorizontal: 12 },
@@ -150,14 +147,14 @@ const styles = StyleSheet.create({
     maxWidth: 100,
   },
   pressed: { opacity: 0.5 },
-  // The drawing for a missing picture would else bring its own height.
+  // Without the aspect ratio, the placeholder of a missing picture would change the height.
   image: { width: '100%', aspectRatio: 1 },
   details: { flexGrow: 1, flexShrink: 1, flexBasis: 208, minWidth: 208 },
   name: { color: colors.black, fontSize: 14, fontWeight: '600', letterSpacing: 0.1, lineHeight: 21 },
-  // Numbers, stars and warranty.
+  // Reserves the height of part numbers, stars and warranty.
   subheader: { minHeight: 63, marginTop: 4, marginBottom: 14 },
   offer: { minHeight: 53, marginTop: 12 },
-  // Three, one of them in two lines, and the button.
-  ways: { minHeight: 135 },
+  // Reserves the height of three options, one of them with two lines, and the button.
+  fulfillmentOptions: { minHeight: 135 },
   purchase: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: 'auto', paddingTop: 8 },
 });

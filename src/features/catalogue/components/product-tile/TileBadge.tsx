@@ -9,7 +9,7 @@ import { BonusRewardsBanner } from '@/features/rewards/components/BonusRewardsBa
 import type { Product } from '../../state/productRecords';
 import { BestSellerBadge, RecommendedBadge } from './badges';
 
-/** What makes a product stand out, above its tile. */
+/** The badges above a tile. */
 export function TileBadge({ item }: { item: Product }) {
   const showsBonus = useAppSelector(getBonusRewardsBadge);
   const showsBestSeller = useAppSelector(getBestSellerBadge);

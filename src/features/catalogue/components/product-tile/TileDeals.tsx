@@ -8,7 +8,7 @@ import type { ProductDetails } from '@/features/product-details/state/productDet
 import type { Product } from '../../state/productRecords';
 import { useIsOnSearchResults } from './useIsOnSearchResults';
 
-/** Deals are for parts that can be had, fit, and aren't on sale already. */
+/** Shows deals only for parts that are available, fit the vehicle and aren't discounted already. */
 export function TileDeals({ item, testID }: { item: Product | ProductDetails; testID?: string }) {
   const isForCustomer = useAppSelector(
     (state) =>

@@ -7,7 +7,7 @@ import type { Product } from '../../state/productRecords';
 import { CorePrice, ProductPrice } from '../ProductPrice';
 import { TileDeals } from './TileDeals';
 
-/** Prices differ by store, so without one there is none. */
+/** Prices depend on the store. Without a store, a link for choosing one shows instead. */
 export function TilePrice({ item }: { item: Product }) {
   const hasStore = useAppSelector(isStoreChosen);
   if (!hasStore)
@@ -47,9 +47,9 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.nativeIosGray,
   },
-  // With room for the deposit, which comes with the price.
+  // Reserves the height of the deposit, which loads with the price.
   price: { minHeight: 46, marginBottom: -4 },
-  // Large letters leave no room for the deals beside the price.
+  // With large letters, the deals move below the price.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 4 },
   starting: { color: colors.black, fontFamily: 'KestrovaCondensedHeavy', fontSize: 18, lineHeight: 22 },
   amount: { flexGrow: 1, minWidth: 80 },

@@ -17,12 +17,12 @@ interface TilePurchaseProps {
   addMonetateEvent: AddMonetateEvent;
 }
 
-/** Up to this width of the window the button's text is smaller. */
+/** Windows up to this width get a smaller button text. */
 const TINY = 320;
 
 const partTypeData = { customLinkName: 'Visual-Categories:Add_to_cart' };
 
-/** What is made to order is chosen on the web site. */
+/** Opens the web site, where made-to-order products are configured. */
 function CustomizeButton({ item }: { item: Product }) {
   const navigation = useNavigation();
   const skuUrl = `${ServiceModuleBridge.kvUrl}${item.seoUrl}`;

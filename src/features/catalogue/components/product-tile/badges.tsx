@@ -12,7 +12,7 @@ interface RibbonProps {
   testID: string;
 }
 
-/** A ribbon with a notched end, of one family with the one for bonus rewards. */
+/** A ribbon with a notched end, in the style of the bonus rewards ribbon. */
 const Ribbon = ({ text, color, testID }: RibbonProps) => (
   <View testID={testID} style={styles.row}>
     <View style={[styles.ribbon, { backgroundColor: color }]}>

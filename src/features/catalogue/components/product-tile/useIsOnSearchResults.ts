@@ -2,8 +2,8 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 /**
- * Reports and tests tell the tiles of a search from those of a shelf. By the route, as the screen reports itself only
- * after its first tiles are there.
+ * Distinguishes search results from shelves, for analytics and test ids. Reads the route, because the current screen is
+ * set only after the first tiles have rendered.
  */
 export const useIsOnSearchResults = (): boolean =>
   useContext(NavigationRouteContext)?.name === 'ProductSearchResults';

@@ -5,18 +5,18 @@ import { useAppSelector } from '@/core/store/hooks';
 import { getProductListData, getProductListFiltersByType } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
 import { getFiltersSelectedCount } from './getFiltersSelectedCount';
-import { FilterPill, getSettingsIcon, PickerPill, PillFilterCaption } from './pills';
+import { FilterPill, getSettingsIcon, PickerPill, PillFilterCaption } from './FilterPill';
 import { useFilterPress } from './useFilterPress';
 import { useFilterResync } from './useFilterResync';
 
-interface GroupPillProps {
+interface GroupQuickFilterProps {
   name: string;
   values: Refinement[];
   onPress: () => void;
 }
 
-/** Opens all values of one group. */
-function GroupPill({ name, values, onPress }: GroupPillProps) {
+/** Opens a sheet with all values of a group. */
+function GroupQuickFilter({ name, values, onPress }: GroupQuickFilterProps) {
   const count = getFiltersSelectedCount(values);
   if (values.length === 0) return null;
   return (
@@ -31,14 +31,14 @@ function GroupPill({ name, values, onPress }: GroupPillProps) {
 
 interface QuickFiltersProps {
   productListKey: string;
-  /** Takes a place in `SORTING_OPTIONS`. */
+  /** Called with an index in `SORTING_OPTIONS`. */
   onSortChange: (sortIndex: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 const none: Refinement[] = [];
 
-/** The row above a list that narrows and sorts it. It shows what the list says of itself, nothing of its own. */
+/** The row of filters above a list. Its state comes only from the list in the store. */
 export function QuickFilters({ productListKey, onSortChange, style }: QuickFiltersProps) {
   const navigation = useNavigation();
   const { results, sortingIndex = 0 } = useAppSelector(getProductListData(productListKey));
@@ -77,7 +77,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
         bounces={false}
         showsHorizontalScrollIndicator={false}
         style={styles.scroller}
-        contentContainerStyle={styles.pills}
+        contentContainerStyle={styles.filters}
       >
         {hasFilters && (
           <FilterPill
@@ -102,8 +102,8 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
         {resultCount > 1 && (
           <PickerPill pickerChooserToggle={isSorted} sortingIndex={sortingIndex} onDonePress={onSortChange} />
         )}
-        <GroupPill name="Brand" values={brands} onPress={() => openGroup('Brand')} />
-        <GroupPill name="Prices" values={prices} onPress={() => openGroup('Price')} />
+        <GroupQuickFilter name="Brand" values={brands} onPress={() => openGroup('Brand')} />
+        <GroupQuickFilter name="Prices" values={prices} onPress={() => openGroup('Price')} />
       </ScrollView>
     </View>
   );
@@ -111,7 +111,7 @@ export function QuickFilters({ productListKey, onSortChange, style }: QuickFilte
 
 const styles = StyleSheet.create({
   row: { marginTop: 10 },
-  // The pills can be pressed a little above and below themselves.
+  // Leaves room for the touch areas, which are higher than the quick filters.
   scroller: { marginVertical: -6 },
-  pills: { gap: 8, paddingVertical: 6, paddingHorizontal: 16 },
+  filters: { gap: 8, paddingVertical: 6, paddingHorizontal: 16 },
 });

@@ -13,13 +13,13 @@ import { getProductListData } from '../../state/productListSlice';
 import type { Refinement } from '../../state/productRecords';
 import { reloadProductList } from '../../state/reloadProductList';
 
-/** The list as it is after a press. The address of a selected filter may still hold it. */
+/** Returns the refinement URL after a press. The URL of a selected filter may still contain that filter. */
 const getTapUrl = ({ selected, refinementUrl, filterId }: Refinement): string =>
   selected ? removeFilterFromRefinementUrl(refinementUrl, filterId) : refinementUrl;
 
 /**
- * For the press on a filter: applies it, or takes away one that is selected. Nothing is ticked before the list has come
- * back.
+ * Returns the press handler of the filters: it adds a filter, or removes a selected one. The filter's state changes
+ * when the list has loaded.
  */
 export function useFilterPress(productListKey: string, filterType: FilterType) {
   const dispatch = useAppDispatch();
@@ -27,7 +27,7 @@ export function useFilterPress(productListKey: string, filterType: FilterType) {
   const { loading } = useAppSelector(getProductListData(productListKey));
   const presses = useRef<Refinement[]>([]);
 
-  /** As the list has it now. */
+  /** Finds the filter in the current list. */
   function find({ filterGroup, filterId }: Refinement) {
     const { results } = getProductListData(productListKey)(getState());
     const { oneClickFilters = [], selectedFilters = [], mappedFilters = {} } = results ?? {};
@@ -49,23 +49,27 @@ export function useFilterPress(productListKey: string, filterType: FilterType) {
     void dispatch(reloadProductList({ productListKey, addMonetateEvent, refinementUrl, filterEventData }));
   }
 
-  /** A filter's address leads on from the list as it was: a second press waits for the list, though not for its prices. */
-  function followPresses() {
+  /**
+   * A filter's URL is based on the list that it came with, so a press waits until the list has loaded. It doesn't wait
+   * for the prices.
+   */
+  function processPresses() {
     while (!getProductListData(productListKey)(getState()).loading) {
       const pressed = presses.current.shift();
       if (!pressed) return;
       const filter = find(pressed);
-      // Else it was pressed twice for lack of an answer.
+      // If the state has changed meanwhile, the customer has pressed the same filter twice because nothing seemed to
+      // happen.
       if (filter?.selected === pressed.selected) toggle(filter);
     }
   }
-  const goOn = useEffectEvent(followPresses);
+  const onListLoaded = useEffectEvent(processPresses);
   useEffect(() => {
-    if (!loading) goOn();
+    if (!loading) onListLoaded();
   }, [loading]);
 
   return (filter: Refinement) => {
     presses.current.push(filter);
-    followPresses();
+    processPresses();
   };
 }

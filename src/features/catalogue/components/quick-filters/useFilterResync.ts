@@ -6,8 +6,8 @@ import { setAllFilterAnalyticsState } from '../../state/filterAnalyticsSlice';
 import { getProductListData } from '../../state/productListSlice';
 
 /**
- * Other lists have filters too, so a list that comes to the front notes its own anew for the reports. Not so on the way
- * back from the filter screens: call what this returns before they open.
+ * Analytics knows the filters of only one list at a time, so a list that gets the focus stores its own. Call the
+ * returned function before the filter screens open: on the way back from them, nothing needs to be stored.
  */
 export function useFilterResync(productListKey: string): () => void {
   const dispatch = useAppDispatch();

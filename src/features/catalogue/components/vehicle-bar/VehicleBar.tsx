@@ -11,7 +11,7 @@ import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { mayHaveVehicles } from '@/features/garage/state/vehiclesSlice';
 import VehicleIcon from './VehicleIcon';
 
-/** Says for which vehicle the parts below are, and leads to another one. */
+/** Shows the vehicle for which the list was loaded, with a link to change it. */
 export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle | null }) {
   const hasSome = useAppSelector(mayHaveVehicles);
   const isLoading = useIsCustomerLoading();

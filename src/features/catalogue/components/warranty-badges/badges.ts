@@ -1,6 +1,6 @@
 import { createBadge } from './createBadge';
 
-// The marks are outlines of Barlow Condensed Extra Bold (SIL Open Font License).
+// The digits are outlines of the font Barlow Condensed Extra Bold (SIL Open Font License).
 export const Lifetime = createBadge(
   'Lifetime',
   'M7.96 17.11L7.96 6.49Q7.96 6.41 8.01 6.35Q8.07 6.3 8.15 6.3L10.38 6.3Q10.46 6.3 10.51 6.35Q10.57 6.41 10.57 6.49L10.57 14.99Q10.57 15.07 10.65 15.07L13.85 15.07Q13.93 15.07 13.99 15.12Q14.04 15.18 14.04 15.26L14.04 17.11Q14.04 17.19 13.99 17.25Q13.93 17.3 13.85 17.3L8.15 17.3Q8.07 17.3 8.01 17.25Q7.96 17.19 7.96 17.11Z',

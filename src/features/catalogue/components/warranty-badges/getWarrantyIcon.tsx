@@ -26,14 +26,16 @@ const badges = new Map<string, DrawingComponent>([
   ['P999M', Lifetime],
 ]);
 
-/** The badge for a warranty text. One without a number is a lifetime's; not every number has a badge. */
+/**
+ * Returns the badge for a warranty text. A text without a number means a lifetime warranty. Some numbers have no badge.
+ */
 export function getWarrantyIcon(warranty?: string | null, props?: DrawingProps) {
   const Badge = badges.get(warranty ?? '') ?? (/\d/.test(warranty ?? '') ? undefined : Lifetime);
   if (!Badge) return null;
   return <Badge {...props} testID={warranty || 'Lifetime Warranty'} />;
 }
 
-/** What stands beside the badge, which has the number already. */
+/** Returns the text beside the badge, without the number that the badge shows. */
 export function getWarrantyLabel(warranty: string): string {
   if (warranty === 'Limited-Lifetime') return 'Limited-Lifetime Warranty';
   return badges.has(warranty) ? warranty.replace(/\d/g, '').trim() : warranty;

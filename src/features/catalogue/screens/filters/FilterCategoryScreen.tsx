@@ -3,7 +3,7 @@ import { KVIconList } from '@/components/kv-mobile-components';
 import type { FilterRoutes } from '../../state/filterRoutes';
 import { FilterValues } from './FilterValues';
 
-/** The group that `FilterModal` has cut short. */
+/** All values of a group. `FilterModal` shows only the first few. */
 export const FilterCategoryScreen = ({
   navigation,
   route: {

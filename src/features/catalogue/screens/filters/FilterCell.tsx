@@ -8,13 +8,13 @@ import { renderListCell } from './renderListCell';
 interface FilterCellProps {
   headerTitle: string;
   refinements: Refinement[];
-  /** All of them when it is left out. */
+  /** Shows all filters if undefined. */
   visibleFilterCount?: number;
   onFilterPress: (filter: Refinement) => void;
   onViewAll: (group: string) => void;
 }
 
-/** One group of filters, cut short when it is long. */
+/** A group of filters. A long one shows only the first few, with a link to all. */
 export function FilterCell({
   headerTitle,
   refinements,

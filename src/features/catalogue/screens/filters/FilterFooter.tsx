@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '@/components/kv-mobile-components';
 import { Button } from '@/design-system/button/Button';
 
-export const toResultCount = (count: number): string => `${count} ${count > 1 ? 'Results' : 'Result'}`;
+export const formatResultCount = (count: number): string => `${count} ${count > 1 ? 'Results' : 'Result'}`;
 
 interface FooterButton {
   label: string;
@@ -29,7 +29,6 @@ const renderButton = ({ label, testID, onPress }: FooterButton, variant?: 'secon
   </Button>
 );
 
-/** The buttons below the filters. */
 export function FilterFooter({ reset, apply }: FilterFooterProps) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.gray2,
     backgroundColor: colors.white,
   },
-  // Or a phone breaks "APPLY" in two where letters are large.
+  // With more padding, a phone with large letters would break "APPLY" into two lines.
   button: { flex: 1, paddingHorizontal: 8 },
   label: { fontSize: 16 },
 });

@@ -12,7 +12,7 @@ interface FilterHeaderProps {
   children?: ReactNode;
 }
 
-/** The way out at the left, and what it is about in the middle. */
+/** A header with a close or back button at the left, and a title in the middle. */
 export const FilterHeader = ({ icon, size, name, testID, onPress, children }: FilterHeaderProps) => (
   <View style={styles.header}>
     {children}

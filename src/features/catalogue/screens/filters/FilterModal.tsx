@@ -8,21 +8,21 @@ import { Caption, Title } from '@/components/kv-mobile-components/typography';
 import { useAppSelector } from '@/core/store/hooks';
 import { announce } from '@/platform/screen-reader';
 import { useFilterPress } from '../../components/quick-filters/useFilterPress';
-import { useListChanges } from '../../components/quick-filters/useListChanges';
+import { useListActions } from '../../components/quick-filters/useListActions';
 import type { FilterRoutes } from '../../state/filterRoutes';
 import { getProductListData } from '../../state/productListSlice';
 import { SORTING_OPTIONS } from '../../state/sortingOptions';
 import { FilterCell } from './FilterCell';
 import { FilterFailure } from './FilterFailure';
-import { FilterFooter, toResultCount } from './FilterFooter';
+import { FilterFooter, formatResultCount } from './FilterFooter';
 import { FilterHeader } from './FilterHeader';
 import { SelectedFilterPill } from './SelectedFilterPill';
 import { SortIcon } from './SortIcon';
 
 const sortItems = [...SORTING_OPTIONS];
-const MOST_VALUES = 5;
+const MAX_VALUES = 5;
 
-/** All filters of a list, which act at the tap, and its order, which waits for "APPLY". */
+/** All filters and the sort order of a list. Filters apply at once, and the sort order applies with "APPLY". */
 export function FilterModal({
   navigation,
   route: {
@@ -32,8 +32,10 @@ export function FilterModal({
   const { results = {}, sortingIndex = 0, loading } = useAppSelector(getProductListData(productListKey));
   const { resultCount = 0, mappedFilters = {}, selectedFilters = [] } = results;
   const onFilterPress = useFilterPress(productListKey, 'Standard');
-  const { sort, reset } = useListChanges(productListKey);
-  /** Until another order is chosen here, it's the list's, which may still be on its way. */
+  const { sort, reset } = useListActions(productListKey);
+  /**
+   * Undefined until the customer chooses an order here. Until then the list's order shows, which may still be loading.
+   */
   const [chosenSort, setChosenSort] = useState<number>();
   const pendingSort = chosenSort ?? sortingIndex;
   const isStacked = useIsStacked();
@@ -62,7 +64,7 @@ export function FilterModal({
           <Title size={3} role="heading">
             Filter & Sort
           </Title>
-          <Caption>{toResultCount(resultCount)}</Caption>
+          <Caption>{formatResultCount(resultCount)}</Caption>
         </View>
         <View style={[styles.sort, isStacked && styles.wrappingSort]}>
           <SortIcon />
@@ -86,7 +88,7 @@ export function FilterModal({
             bounces={false}
             showsHorizontalScrollIndicator={false}
             testID="filterbar-selected-filter-list"
-            contentContainerStyle={styles.pills}
+            contentContainerStyle={styles.selectedFilters}
           >
             {selectedFilters.map((filter) => (
               <SelectedFilterPill
@@ -102,7 +104,7 @@ export function FilterModal({
             key={group}
             headerTitle={group}
             refinements={refinements}
-            visibleFilterCount={MOST_VALUES}
+            visibleFilterCount={MAX_VALUES}
             onFilterPress={onFilterPress}
             onViewAll={(refinementType) =>
               navigation.navigate('FilterCategoryScreen', { refinementType, productListKey, onFilterPress })
@@ -130,5 +132,5 @@ const styles = StyleSheet.create({
   field: { minHeight: 44 },
   value: { fontSize: 14 },
   band: { height: 16, backgroundColor: colors.gray2 },
-  pills: { gap: 8, padding: 16 },
+  selectedFilters: { gap: 8, padding: 16 },
 });

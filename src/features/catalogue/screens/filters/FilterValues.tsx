@@ -14,14 +14,14 @@ import { renderListCell } from './renderListCell';
 interface FilterValuesProps {
   productListKey: string;
   group: string;
-  /** Says how many products there are. */
+  /** Formats the number of products. */
   toCaption: (count: number) => string;
   close: Omit<ComponentProps<typeof FilterHeader>, 'children'>;
   applyTestID: string;
   onFilterPress: (filter: Refinement) => void;
 }
 
-/** All values of one group. */
+/** A list of all values of a group. */
 export function FilterValues({
   productListKey,
   group,

@@ -2,10 +2,10 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import { KVIconList } from '@/components/kv-mobile-components';
 import { useFilterPress } from '../../components/quick-filters/useFilterPress';
 import type { FilterRoutes } from '../../state/filterRoutes';
-import { toResultCount } from './FilterFooter';
+import { formatResultCount } from './FilterFooter';
 import { FilterValues } from './FilterValues';
 
-/** Narrows a list by one group alone. */
+/** The sheet of a quick filter, with all values of one group. */
 export function QuickFilterModal({
   navigation,
   route: {
@@ -17,7 +17,7 @@ export function QuickFilterModal({
     <FilterValues
       productListKey={productListKey}
       group={refinementType}
-      toCaption={toResultCount}
+      toCaption={formatResultCount}
       close={{
         icon: KVIconList.closeIos,
         size: 28,

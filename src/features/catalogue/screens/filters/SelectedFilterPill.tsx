@@ -10,7 +10,7 @@ interface SelectedFilterPillProps {
   onPress: (filter: Refinement) => void;
 }
 
-/** Takes a filter away. */
+/** A selected filter. A press removes it. */
 export const SelectedFilterPill = ({ filter, onPress }: SelectedFilterPillProps) => (
   <NativeTouchable
     onPress={() => onPress(filter)}

@@ -1,7 +1,7 @@
 import { colors } from '@/components/kv-mobile-components';
 import { Path, Svg } from '@/platform/svg';
 
-/** The outline of a Material Design Icon (Apache-2.0): see src/design-system/icons/NOTICE.md. */
+/** A path from the Material Design Icons (Apache-2.0), see src/design-system/icons/NOTICE.md. */
 const SWAP = 'M9,3L5,7H8V14H10V7H13M16,17V10H14V17H11L15,21L19,17H16Z';
 
 export const SortIcon = () => (

@@ -5,15 +5,15 @@ import { Checkbox } from '@/design-system/checkbox/Checkbox';
 import { Rating } from '@/features/reviews/components/Rating';
 import type { Refinement } from '../../state/productRecords';
 
-const MOST_STARS = 5;
+const MAX_STARS = 5;
 
 const getStars = (name: string) => Number(/^\d/.exec(name)?.[0] ?? NaN);
 const getMeaning = (stars: number) => {
-  if (stars === MOST_STARS) return '';
+  if (stars === MAX_STARS) return '';
   return stars === 0 ? 'No Rating' : '& Up';
 };
 
-/** "4 Stars" with its number as four stars and what they mean. */
+/** Shows "4 Stars" as four stars with the text "& Up". */
 export function customRatingLabel({ name, count = 0 }: Pick<Refinement, 'name' | 'count'>) {
   const stars = getStars(name);
   return (
@@ -28,20 +28,20 @@ const toLabel = ({ name, count }: Refinement) => (count ? `${name} (${count})` :
 
 const toSpokenRating = (name: string) => `${name} ${getMeaning(getStars(name))}`.trim();
 
-/** One value of a group. It is ticked when the list says so. */
+/** Renders one value of a group. The state of the checkbox comes from the list. */
 export const renderListCell = (
   filter: Refinement,
   onPress: (filter: Refinement, group: string) => void,
   group: string,
 ) => (
   <Checkbox
-    // Not its address, which changes with each choice: the box would lose the keyboard's focus.
+    // The URL isn't used as the key, because it changes with each choice: the checkbox would lose the keyboard focus.
     key={filter.filterId}
     checked={filter.selected}
     onToggle={() => onPress(filter, group)}
     ariaLabel={toLabel(group === 'Rating' ? { ...filter, name: toSpokenRating(filter.name) } : filter)}
     label={group === 'Rating' ? customRatingLabel(filter) : <Subtitle size={2}>{toLabel(filter)}</Subtitle>}
-    // The rows touch each other: with more, a press at the end of one would tick the next.
+    // The rows touch each other. With a hit slop, a press at the edge could toggle the next row.
     attributes={{ testID: `filter-${filter.filterId}`, hitSlop: 0 }}
     style={styles.row}
   />

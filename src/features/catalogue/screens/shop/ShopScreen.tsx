@@ -32,7 +32,7 @@ function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
   );
 }
 
-/** One level of the categories, from the departments down to the last one above the shelves. */
+/** One level of the categories. The last level links to shelves. */
 export function ShopScreen(props: { navigation: ShopNavigation; route: ShopRoute }) {
   const { isRoot, vehicle, isBusy, isEmpty, ...list } = useShopScreen(props);
   const title = props.route.params?.title ?? 'Shop';

@@ -14,7 +14,7 @@ import type { ShopCategory } from '../../state/shopCategoriesSlice';
 
 const MESSAGE = 'Something went wrong. Please try again later';
 
-/** The next screen that is reported carries the error. */
+/** `setAnalyticsError` adds the error to the next screen view. */
 function showErrorAlert(): void {
   setAnalyticsError(MESSAGE);
   void awaitAlert('Kestrova', MESSAGE);
@@ -23,13 +23,13 @@ function showErrorAlert(): void {
 export type ShopNavigation = StackNavigationProp<ShopRoutes, 'Shop'>;
 export type ShopRoute = RouteProp<ShopRoutes, 'Shop'>;
 
-/** How a level names itself to analytics. */
-export function describeLevel(shopCategories: readonly ShopCategory[] = []) {
+/** The analytics data of a level. */
+export function getLevelScreenInfo(shopCategories: readonly ShopCategory[] = []) {
   const labels = shopCategories.map(({ label }) => label);
   return SCREENS.createShopScreenInfo(labels, labels[0]);
 }
 
-/** What stands below a category, for the vehicle of this moment. */
+/** Loads the level below a category for the current vehicle. */
 async function readLevel(category: ShopCategory) {
   const shoppingKey = getShoppingKey(getState());
   const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
@@ -41,7 +41,7 @@ function leaveAfterFailure(goBack: () => void) {
   showErrorAlert();
 }
 
-/** Opens what a press on a category leads to: its shelf, or the next level. */
+/** Opens a category: its shelf or the next level. */
 export async function pushNextScreen(
   navigation: ShopNavigation,
   route: ShopRoute,
@@ -51,7 +51,7 @@ export async function pushNextScreen(
 ): Promise<void> {
   const { label: title, screenType, seoUrl } = category;
   const shopCategories = [...(route.params?.shopCategories ?? []), category];
-  const { screen, extraData } = describeLevel(shopCategories);
+  const { screen, extraData } = getLevelScreenInfo(shopCategories);
   void trackScreen(screen, extraData);
   if (screenType === 'shelf') {
     navigation.navigate('Shelf', { title, shopCategories, seoUrl });
@@ -60,7 +60,7 @@ export async function pushNextScreen(
   setIsBusy(true);
   try {
     const level = await readLevel(category);
-    // Else the customer has gone on.
+    // Doesn't open anything if the customer has left the screen meanwhile.
     if (navigation.isFocused())
       navigation.push('Shop', { title, shopCategories, selectedCategory: category, ...level });
   } catch {
@@ -69,7 +69,7 @@ export async function pushNextScreen(
   setIsBusy(false);
 }
 
-/** Reads the level that is shown anew, for the vehicle of now. The first level is the same for all. */
+/** Loads the current level again for a new vehicle. The first level is the same for all vehicles. */
 export async function updateScreenProps(
   navigation: ShopNavigation,
   route: ShopRoute,
@@ -84,9 +84,9 @@ export async function updateScreenProps(
     const level = await readLevel(selectedCategory);
     if (isCurrent()) navigation.setParams(level);
   } catch {
-    // Who is elsewhere hears of it here, unless another level is wanted by then.
+    // `leaveScreen` waits until the customer returns. By then a newer load may have replaced this one.
     leaveScreen(navigation, () => isCurrent() && leaveAfterFailure(goBack));
   }
-  // Else a newer load goes on.
+  // If it isn't current, a newer load is still running.
   if (isCurrent()) setIsBusy(false);
 }

@@ -8,9 +8,9 @@ import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { leaveScreen } from '@/navigation/leaveScreen';
 import { useLinking } from '@/navigation/screen-links/openScreenLink';
 import type { ShopCategory } from '../../state/shopCategoriesSlice';
-import { useMissingCategories } from '../../state/useMissingCategories';
+import { useRetryCategories } from '../../state/useRetryCategories';
 import {
-  describeLevel,
+  getLevelScreenInfo,
   pushNextScreen,
   type ShopNavigation,
   type ShopRoute,
@@ -20,7 +20,7 @@ import {
 const orFallback = <Category>(categories: Category[] | null) =>
   categories?.length ? categories : FALLBACK_CATEGORIES;
 
-/** What this level of the shop shows, and what a press on a category does. */
+/** The data of a level, and the action for a press on a category. */
 export function useShopScreen({ navigation, route }: { navigation: ShopNavigation; route: ShopRoute }) {
   const { categoryPage, selectedCategory, shopCategories, shoppingKey, screenLink } = route.params ?? {};
   const isRoot = useIsFirstRouteInParent();
@@ -28,16 +28,16 @@ export function useShopScreen({ navigation, route }: { navigation: ShopNavigatio
   const { allCategories, popularCategories } = useAppSelector((state) => state.shopCategories);
   const isSavingVehicle = useIsLoading(LOADING_TAGS.GLOBAL_PROFILE_UPDATE);
   const [isBusy, setIsBusy] = useState(false);
-  // Behind the first level there is only another tab.
+  // The first level has nothing to go back to.
   const goBack = useCallback(() => !isRoot && leaveScreen(navigation), [isRoot, navigation]);
 
   useCurrentScreenOnReturn(
-    useMemo(() => describeLevel(shopCategories).screen, [shopCategories]),
+    useMemo(() => getLevelScreenInfo(shopCategories).screen, [shopCategories]),
     true,
   );
 
-  // Until they come, the built-in categories are there.
-  useMissingCategories(isRoot);
+  // Built-in categories show until the real ones have loaded.
+  useRetryCategories(isRoot);
 
   useLoadForShopping(
     (isCurrent) => updateScreenProps(navigation, route, setIsBusy, goBack, isCurrent),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import type { CheckoutItem } from '../../state/checkoutRecords';
 
 interface ProductThumbnailProps {

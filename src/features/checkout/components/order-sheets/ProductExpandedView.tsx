@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Caption } from '@/components/kv-mobile-components/typography';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import { ProductPrice } from '@/features/catalogue/components/ProductPrice';
 import { Prop65Warning } from '@/features/product-details/components/about/Prop65Warning';
 import type { CheckoutItem } from '../../state/checkoutRecords';

@@ -7,7 +7,7 @@ import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body } from '@/components/kv-mobile-components/typography';
 import { formatPrice } from '@/core/formatters';
 import { Checkbox } from '@/design-system';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import type { ProductRoutes } from '@/navigation/routes';
 import type { CompleteTheJobItem } from '../../api/completeTheJob';
 

@@ -5,7 +5,7 @@ import { NativeTouchable } from '@/components/kv-mobile-components/elements/Nati
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { Body, Title } from '@/components/kv-mobile-components/typography';
 import { Button, ChevronDown } from '@/design-system';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import { AddIcon } from '@/features/fulfillment/components/cart-buttons/icons';
 import type { CompleteTheJobItem } from '../../api/completeTheJob';
 import type { Job } from '../../state/addJobToCart';

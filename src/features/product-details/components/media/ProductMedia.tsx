@@ -4,7 +4,7 @@ import { type ReactNode, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { ActionZoom, Icon, PlayCircle, Svg360Image } from '@/design-system';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import { getVideos } from '../../api/getVideos';
 import type { PreviewRoutes } from '../../state/previewRoutes';
 import { use360InventoryQuery } from '../../state/use360InventoryQuery';

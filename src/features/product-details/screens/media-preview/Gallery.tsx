@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { type ReactElement, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getImageUrl } from '@/features/catalogue/api/productAddresses';
+import { getImageUrl } from '@/features/catalogue/api/productUrls';
 import type { PreviewRoutes } from '../../state/previewRoutes';
 import { GalleryPager, type GalleryPagerHandle } from './gallery/GalleryPager';
 import { PhotoGalleryItem } from './gallery/PhotoGalleryItem';

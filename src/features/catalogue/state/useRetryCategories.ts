@@ -5,8 +5,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/storeAccess';
 import { fetchCategories } from './shopCategoriesThunks';
 
-/** Each visit of the screen asks again for those of the shop's categories that couldn't be read. */
-export function useMissingCategories(isWanted = true): void {
+/** Loads the shop's categories again at each visit of the screen if some are missing. */
+export function useRetryCategories(isWanted = true): void {
   const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(() => {

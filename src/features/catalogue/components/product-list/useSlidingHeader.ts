@@ -11,17 +11,17 @@ import { useScreenReaderEnabled } from '@/components/kv-mobile-components/hooks/
 import { isKeyboardFocus } from '@/platform/keyboard';
 import type { useListPhase } from './useListPhase';
 
-/** How high it is, until it is measured. */
-const USUAL_HEIGHT = 117;
+/** Used until the height is measured. */
+const DEFAULT_HEIGHT = 117;
 
 /**
- * What lies over the top of a list slides away as the customer scrolls down, and comes back on the way up. It moves
- * without drawing anything again. The Tab key brings it back too. For a screen reader it stays above the list, and for
- * everybody above what comes in the list's place.
+ * The header over the list slides away when the customer scrolls down, and returns when they scroll up or when the
+ * keyboard focus enters it. The movement renders nothing again. With a screen reader, or while there is no list, the
+ * header is fixed above the content.
  */
-export function useSlidingTop(phase: ReturnType<typeof useListPhase>) {
+export function useSlidingHeader(phase: ReturnType<typeof useListPhase>) {
   const isFixed = useScreenReaderEnabled() || phase !== 'list';
-  const [height, setHeight] = useState(USUAL_HEIGHT);
+  const [height, setHeight] = useState(DEFAULT_HEIGHT);
   const [offset] = useState(() => new Animated.Value(0));
   const position = useRef({ slid: 0, scrolled: 0 });
 
@@ -42,7 +42,7 @@ export function useSlidingTop(phase: ReturnType<typeof useListPhase>) {
       const y = Math.max(nativeEvent.contentOffset.y, 0);
       const { slid, scrolled } = position.current;
       position.current.scrolled = y;
-      // At the top its place is empty without it, however few steps led there.
+      // At the top of the list, the header always shows: its place would be empty.
       slideTo(y === 0 ? 0 : Math.min(Math.max(-height, slid - (y - scrolled)), 0));
     },
     [slideTo, height],
@@ -54,7 +54,7 @@ export function useSlidingTop(phase: ReturnType<typeof useListPhase>) {
   }, []);
 
   const onFocus = (event: FocusEvent) => {
-    // Under a finger nothing may move.
+    // A press also sets the focus, and the header must not move under the finger.
     if (isKeyboardFocus(event)) slideTo(0);
   };
 

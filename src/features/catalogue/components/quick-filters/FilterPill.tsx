@@ -13,10 +13,10 @@ import { Caption, MAX_FONT_SCALE } from '@/components/kv-mobile-components/typog
 import { Path, Svg } from '@/platform/svg';
 import { SORTING_OPTIONS } from '../../state/sortingOptions';
 
-export const pillStyles = StyleSheet.create({ pill: { minHeight: 32, borderRadius: 5 } });
+export const quickFilterStyles = StyleSheet.create({ button: { minHeight: 32, borderRadius: 5 } });
 
 const ICON_WIDTH = 26;
-/** Each bar leaves room for its knob. */
+/** Leaves a gap in the line for its knob. */
 const drawSlider = (y: number, knob: number) =>
   `M0 ${y - 1}H${knob - 4}v2H0zM${knob + 4} ${y - 1}H${ICON_WIDTH}v2H${knob + 4}z` +
   `M${knob - 2.5} ${y}a2.5 2.5 0 1 0 5 0a2.5 2.5 0 1 0-5 0z`;
@@ -48,14 +48,14 @@ export const PillFilterCaption = ({ toggleStyle, style, children }: PillFilterCa
 
 interface FilterPillProps {
   toggleStyle: boolean;
-  /** For screen readers, which don't see that a pill is dark. */
+  /** Tells screen readers the state, which is only visible as a dark background. */
   label?: string;
   pillStyle?: StyleProp<ViewStyle>;
   onPressFilter: () => void;
   children: ReactNode;
 }
 
-const WIDEST_FILTER = 0.55;
+const MAX_FILTER_WIDTH = 0.55;
 
 export function FilterPill({ toggleStyle, label, pillStyle, onPressFilter, children }: FilterPillProps) {
   const { width } = useWindowDimensions();
@@ -63,9 +63,9 @@ export function FilterPill({ toggleStyle, label, pillStyle, onPressFilter, child
     <NativeTouchable
       onPress={onPressFilter}
       style={[
-        pillStyles.pill,
+        quickFilterStyles.button,
         styles.filter,
-        { maxWidth: WIDEST_FILTER * width, backgroundColor: toggleStyle ? colors.gray6 : colors.gray1 },
+        { maxWidth: MAX_FILTER_WIDTH * width, backgroundColor: toggleStyle ? colors.gray6 : colors.gray1 },
         pillStyle,
       ]}
       attributes={{
@@ -86,9 +86,9 @@ interface PickerPillProps {
 }
 
 const sortingOptions = [...SORTING_OPTIONS];
-const WIDEST_PICKER = 0.6;
+const MAX_PICKER_WIDTH = 0.6;
 
-/** Chooses the order of a list. */
+/** The quick filter for the sort order. */
 export function PickerPill({ pickerChooserToggle, sortingIndex, onDonePress }: PickerPillProps) {
   const { width } = useWindowDimensions();
   const [ground, ink] = pickerChooserToggle ? [colors.gray6, colors.gray1] : [colors.gray1, colors.gray6];
@@ -100,7 +100,11 @@ export function PickerPill({ pickerChooserToggle, sortingIndex, onDonePress }: P
       iconSize={16}
       iconColor={ink}
       textFieldAccessibility={{ accessibilityLabel: 'Sort order', hitSlop: { top: 6, bottom: 6 } }}
-      style={[pillStyles.pill, styles.picker, { maxWidth: WIDEST_PICKER * width, backgroundColor: ground }]}
+      style={[
+        quickFilterStyles.button,
+        styles.picker,
+        { maxWidth: MAX_PICKER_WIDTH * width, backgroundColor: ground },
+      ]}
       valueStyle={[styles.value, { color: ink }]}
       valueGrowth={MAX_FONT_SCALE}
       textContainerStyle={styles.text}
@@ -113,7 +117,7 @@ const styles = StyleSheet.create({
   filter: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, padding: 8 },
   picker: { borderWidth: 0 },
   value: { fontSize: 12, fontWeight: '700' },
-  // As wide as its text: the row scrolls, so there is no rest to fill.
+  // As wide as the text, because the row scrolls.
   text: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', marginLeft: 8 },
   icon: { marginLeft: 4, marginRight: 8 },
 });

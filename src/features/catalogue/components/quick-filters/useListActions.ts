@@ -3,8 +3,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import type { ListLoad } from '../../state/productListSlice';
 import { reloadProductList, resetFilters } from '../../state/reloadProductList';
 
-/** What else changes a list than a press on a filter. */
-export function useListChanges(productListKey: string) {
+/** The actions that reload a list, except for presses on filters. */
+export function useListActions(productListKey: string) {
   const dispatch = useAppDispatch();
   const { addMonetateEvent } = useTrackMonetateEvent();
   const list = { productListKey, addMonetateEvent };
