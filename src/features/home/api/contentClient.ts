@@ -3,16 +3,16 @@ import { withTimeout } from '@/core/withTimeout';
 import { buildEnvironment } from '@/platform/environment';
 import type { CSContentEntry } from '../state/contentRecords';
 
-/** Nobody waits for it: Home is whole without. */
+/** Shorter than for other requests, because Home works without this content. */
 const REQUEST_TIMEOUT_MS = 8000;
 
 interface ContentRequest {
   contentTypeUid: string;
-  /** Where the entry refers to others that it shall bring along. */
+  /** Fields with references to other entries, which are then included in the reply. */
   referenceFieldPath?: readonly string[];
 }
 
-/** The only road to what the editors write. Gives the first entry of a type. */
+/** Loads the first entry of a content type from the content management system. All editorial content is loaded here. */
 export async function getContentByContentType({
   contentTypeUid,
   referenceFieldPath,

@@ -1,7 +1,7 @@
 import { CSBanner } from './blocks/CSBanner';
 import { useCSCartScreenQuery } from '../state/useContent';
 
-/** What the editors say on the cart's page, if anything. */
+/** The editorial banner on the cart page, if there is one. */
 export function CSCartBanner() {
   const { data } = useCSCartScreenQuery();
   const banner = data?.modular_blocks?.[0]?.banner_app?.banner_app?.[0];

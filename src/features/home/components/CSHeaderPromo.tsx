@@ -11,7 +11,7 @@ import { useCSHeaderQuery } from '../state/useContent';
 
 export const PROMO_HEIGHT = 45;
 
-/** None either of a promo whose form this app doesn't know. */
+/** Undefined for an unknown format, too. */
 function readLines(promo?: PromoEntry) {
   try {
     const lines = parseHeaderPromo(promo?.ad);
@@ -22,17 +22,17 @@ function readLines(promo?: PromoEntry) {
 }
 
 /**
- * The two lines above a header. While the customer looks at a screen, none come or go: that would move all of it. Others
- * may take their place, as after a sign-in.
+ * The two promo lines above a header. They don't appear or disappear while a screen is visible, because that would move
+ * its content. New lines may replace the old ones, for example after a sign-in.
  */
 export function useHeaderPromo() {
   const { data } = useCSHeaderQuery();
   const promo = data?.header_promo?.[0];
   const [shown, setShown] = useState(promo);
   const lines = readLines(shown);
-  const movesNothing = !!lines && !!readLines(promo);
-  if ((!useIsFocused() || movesNothing) && shown !== promo) setShown(promo);
-  // On a phone that lies on its side they would take the room of what is for sale.
+  const keepsHeight = !!lines && !!readLines(promo);
+  if ((!useIsFocused() || keepsHeight) && shown !== promo) setShown(promo);
+  // In a short window, they would take too much room.
   return useIsShortWindowWithoutKeyboard() ? undefined : lines;
 }
 

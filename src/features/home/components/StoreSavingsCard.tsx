@@ -25,7 +25,7 @@ interface StoreSavingsCardProps {
   onPress: () => void;
 }
 
-/** The way to the weekly ad. */
+/** The card that links to the weekly ad. */
 export const StoreSavingsCard = ({ style, onPress }: StoreSavingsCardProps) => (
   <KVPressableCard
     accessibilityLabel="Store savings"

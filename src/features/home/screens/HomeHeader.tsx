@@ -9,14 +9,17 @@ import { CSHeaderPromo } from '../components/CSHeaderPromo';
 export const SEARCH_ROW_HEIGHT = 64;
 
 interface HomeHeaderProps {
-  /** How far the customer has scrolled the header away, and how much of it is left to see. */
+  /** The scroll position and the opacity of the collapsing part. */
   translateY: Animated.AnimatedNode;
   opacity: Animated.AnimatedNode;
-  /** Of the part above the search. */
+  /** Called with the layout of the part above the search bar. */
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** The shop's name scrolls away; the search stays. It lies over the page, but is read and reached before it. */
+/**
+ * The logo scrolls away, and the search bar stays. The header lies over the page, but comes first for screen readers
+ * and the keyboard.
+ */
 export function HomeHeader({ translateY, opacity, onLayout }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (

@@ -19,16 +19,16 @@ import { HomeHeader, SEARCH_ROW_HEIGHT } from './HomeHeader';
 import { useCollapsingHeader } from './useCollapsingHeader';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeTracking } from './useHomeTracking';
-import { useSteadyBlocks } from './useSteadyBlocks';
+import { useStableBlocks } from './useStableBlocks';
 
-/** As long as it is there, Home counts as loading. */
-function LoadingMark() {
+/** While this is mounted, the render profiler counts Home as loading. */
+function MarkAsLoading() {
   useLoadingPass();
   return null;
 }
 
-/** A link may ask for a screen on top of Home. */
-function useAskedScreen() {
+/** A link may open a screen on top of Home. */
+function useLinkedScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<HomeRoutes, 'Home'>>();
   const modalScreenName = params?.modalScreenName;
@@ -36,18 +36,18 @@ function useAskedScreen() {
   const audience = requiredVisitors[modalScreenName ?? ''];
   useEffect(() => {
     if (!modalScreenName || (audience && visitor === 'unknown')) return undefined;
-    // Not at once: the screens of the tab that was left would never hear of it, and go on listening to the Back key.
+    // Delayed, so that the screens of the previous tab get their blur event first. Without it, they would keep handling
+    // the back button.
     const timer = setTimeout(() => {
-      // It may have taken long to know the visitor, who has gone on meanwhile and mustn't be interrupted.
-      const isWanted = !audience || (audience === visitor && navigation.isFocused());
-      if (isWanted) navigation.dispatch(CommonActions.navigate(modalScreenName));
+      // Loading the visitor may have taken long. A customer who has moved on isn't interrupted.
+      const shouldOpen = !audience || (audience === visitor && navigation.isFocused());
+      if (shouldOpen) navigation.dispatch(CommonActions.navigate(modalScreenName));
       navigation.dispatch(CommonActions.setParams({ modalScreenName: undefined }));
     });
     return () => clearTimeout(timer);
   }, [modalScreenName, audience, visitor, navigation]);
 }
 
-/** Where the app begins. */
 export function HomeScreen() {
   const scroller = useRef<ScrollView>(null);
   const isLoggedIn = useAppSelector(isUserLoggedSelector);
@@ -58,18 +58,18 @@ export function HomeScreen() {
   const content = useCSHomeScreenQuery();
   const body = content.data?.homepage_body;
   const newest = useMemo(() => readBlocks(body) ?? getFixedLayout(hasStore), [body, hasStore]);
-  const blocks = useSteadyBlocks(newest, isScrolled);
+  const blocks = useStableBlocks(newest, isScrolled);
   const refresh = useHomeRefresh(content.enabled ? content.refetch : undefined);
   useHomeTracking();
   useRetryCategories();
-  useAskedScreen();
+  useLinkedScreen();
 
   useEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [isLoggedIn]);
 
   const top = height + SEARCH_ROW_HEIGHT;
   return (
     <View style={styles.screen}>
-      {isLoading && <LoadingMark />}
+      {isLoading && <MarkAsLoading />}
       <HomeHeader {...header} />
       <Animated.ScrollView
         ref={scroller}

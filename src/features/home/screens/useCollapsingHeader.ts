@@ -4,21 +4,21 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasNativeDriver } from '@/platform/motion';
 import { PROMO_HEIGHT, useHeaderPromo } from '../components/CSHeaderPromo';
 
-/** Of the shop's name with the space above it. */
+/** The height of the logo with the space above it. */
 const NAME_HEIGHT = 37;
 
-/** Hides the header as the customer scrolls down, and brings it back as soon as they scroll up, wherever they are. */
+/** Hides the header when the customer scrolls down, and shows it when they scroll up. */
 export function useCollapsingHeader() {
   const { top } = useSafeAreaInsets();
-  const usual = top + NAME_HEIGHT + (useHeaderPromo() ? PROMO_HEIGHT : 0);
-  /** Larger texts need more. It is known before the first picture what there usually is. */
-  const [measured, setMeasured] = useState({ usual, height: usual });
-  const height = measured.usual === usual ? measured.height : usual;
+  const estimated = top + NAME_HEIGHT + (useHeaderPromo() ? PROMO_HEIGHT : 0);
+  /** The estimated height is known before the first render. Larger texts need more, so the real height is measured. */
+  const [measured, setMeasured] = useState({ estimated, height: estimated });
+  const height = measured.estimated === estimated ? measured.height : estimated;
   const [offset] = useState(() => new Animated.Value(0));
   const distance = Math.max(height - top, 1);
 
   const header = useMemo(() => {
-    // Pulled below its top, the list doesn't count as scrolled.
+    // Ignores negative offsets, which occur when the customer pulls the page down.
     const scrolled = offset.interpolate({
       inputRange: [0, 1],
       outputRange: [0, 1],
@@ -40,8 +40,8 @@ export function useCollapsingHeader() {
   useEffect(() => {
     const listener = offset.addListener(({ value }) => {
       setScrolled(value > 0);
-      // A phone moves the header by itself. JavaScript works out where its buttons are, and loses presses on them unless
-      // it has been asked at each step: it only knows how far the page has moved since the last time.
+      // On a phone, the native side moves the header. JavaScript must know its position, or presses on its buttons get
+      // lost. Reading the value at each step keeps that position up to date.
       JSON.stringify(header.translateY);
     });
     return () => offset.removeListener(listener);
@@ -54,8 +54,8 @@ export function useCollapsingHeader() {
     header: {
       ...header,
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-        // A hidden page has no height.
-        if (nativeEvent.layout.height > 0) setMeasured({ usual, height: nativeEvent.layout.height });
+        // The height is 0 while the page is hidden.
+        if (nativeEvent.layout.height > 0) setMeasured({ estimated, height: nativeEvent.layout.height });
       },
     },
   };

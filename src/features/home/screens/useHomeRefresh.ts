@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { fetchCategories } from '@/features/catalogue/state/shopCategoriesThunks';
 import { refreshGarage } from '@/features/garage/state/vehicleThunks';
 
-/** What pulling Home down does. The cards stay while what they show is read again. */
+/** Handles pull-to-refresh. The cards stay visible meanwhile. */
 export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
   const dispatch = useAppDispatch();
   const [runOne, refreshing] = useOneAtATime();
@@ -18,7 +18,7 @@ export function useHomeRefresh(reloadContent?: () => Promise<unknown>) {
     return dispatch(fetchCategories());
   };
   const reloadData = async () => {
-    // Where the editors lay Home out, that is all there is to read, but for what has failed.
+    // With editorial content, only that content is reloaded, and data that failed to load before.
     if (reloadContent) {
       await Promise.all([reloadContent(), fetchMissingUserData(), hasFailed && reloadCategories()]);
       return;

@@ -7,7 +7,7 @@ import { useCurrentScreenOnReturn } from '@/analytics/screens/useReportScreen';
 import { LOADING_TAGS } from '@/core/constants';
 import { useIsLoading } from '@/core/store/hooks';
 
-/** Reports Home once the start, or a later load of the profile or the configuration, is over. */
+/** Tracks a view of Home after the start, and after each later load of the profile or the configuration. */
 export function useHomeTracking(): void {
   const navigation = useNavigation();
   const { addMonetateEvent } = useTrackMonetateEvent();
@@ -15,7 +15,7 @@ export function useHomeTracking(): void {
   useCurrentScreenOnReturn(SCREENS.HomeScreen);
 
   useEffect(() => {
-    // Whoever has gone on sees another screen, to which the next events belong.
+    // If another screen is in front, the next events belong to that one.
     if (isLoading || !navigation.isFocused()) return;
     addMonetateEvent('decision');
     void trackScreen(SCREENS.HomeScreen, {}, (view) => addMonetateEvent(view, true));

@@ -1,26 +1,26 @@
 import { parseHeaderPromo } from './headerPromo';
-import { type HomeBlock, keepPlaces, readBlocks } from './homeBlocks';
+import { type HomeBlock, keepOrder, readBlocks } from './homeBlocks';
 import { deepSegmentationFilter } from './segmentation';
 
 const forThose = (...segment: string[]) => ({ segmentation: { segment } });
 
 test.each([
-  ['everybody', { text: 'a' }, { text: 'a' }],
-  ['those with all segments, in any order', forThose('b', 'a'), forThose('b', 'a')],
-  ['others too', forThose('a', 'c'), undefined],
-  ['nobody in particular', forThose(), forThose()],
-  ['segments that nobody can read', { segmentation: { segment: 'c' } }, { segmentation: { segment: 'c' } }],
-  ['others, in a field', { id: 1, ad: forThose('c') }, { id: 1 }],
-  ['others, in a list', [null, forThose('c'), 2, [forThose('c')]], [null, 2, []]],
-])('of content for %s, the customer gets their part', (_, content, expected) => {
+  ['all customers', { text: 'a' }, { text: 'a' }],
+  ['customers with both segments, in any order', forThose('b', 'a'), forThose('b', 'a')],
+  ['customers who also have another segment', forThose('a', 'c'), undefined],
+  ['an empty list of segments', forThose(), forThose()],
+  ['segments in an invalid format', { segmentation: { segment: 'c' } }, { segmentation: { segment: 'c' } }],
+  ['another segment, in a field', { id: 1, ad: forThose('c') }, { id: 1 }],
+  ['another segment, in a list', [null, forThose('c'), 2, [forThose('c')]], [null, 2, []]],
+])('content for %s is filtered for the customer', (_, content, expected) => {
   expect(deepSegmentationFilter(content, ['a', 'b'])).toEqual(expected);
 });
 
-test('without segments, only content for everybody is left', () => {
+test('a customer without segments only gets content for all customers', () => {
   expect(deepSegmentationFilter([forThose('a'), forThose(), 'text'])).toEqual([forThose(), 'text']);
 });
 
-test('each block of Home is one thing, and what is empty, off or unknown is nothing', () => {
+test('each block of Home has one kind, and empty, disabled and unknown blocks are left out', () => {
   const banner = { link: '/lp/tires', image: { image_url: 'https://pictures.example/tires' } };
   const categories = { feature_content: [{ label: 'Tires' }] };
   expect(
@@ -32,7 +32,7 @@ test('each block of Home is one thing, and what is empty, off or unknown is noth
       null,
       { feature_content_app: { feature_content_app: [categories] } },
       'text',
-      // Of a form to come.
+      // These have an unknown format.
       { carousel_app: { carousel_app: [{ carousel_content: {} }] } },
       { feature_content_app: { feature_content_app: [{ feature_content: 'text' }] } },
     ]),
@@ -42,7 +42,7 @@ test('each block of Home is one thing, and what is empty, off or unknown is noth
     { kind: 'categories', content: categories },
   ]);
   expect(readBlocks({})).toBeUndefined();
-  // Without any, the app lays Home out itself: the slides and categories may all have been for others.
+  // Without any block, the app uses its own layout. The slides and categories may all have been for other segments.
   expect(
     readBlocks([
       { my_garage: { enable: false } },
@@ -53,10 +53,10 @@ test('each block of Home is one thing, and what is empty, off or unknown is noth
   ).toBeUndefined();
 });
 
-test('new blocks come between the customer’s own, which stay in their order', () => {
+test('new blocks are inserted, and the customer’s own blocks keep their order', () => {
   const toBlocks = (kinds: string) => kinds.split(' ').map((kind) => ({ kind }) as HomeBlock);
   const shown = toBlocks('user savings store vehicle categories');
-  expect(keepPlaces(shown, toBlocks('user vehicle carousel store savings feedback'))).toEqual(
+  expect(keepOrder(shown, toBlocks('user vehicle carousel store savings feedback'))).toEqual(
     toBlocks('user savings carousel store vehicle feedback'),
   );
 });
@@ -66,6 +66,6 @@ test.each([
   ['<i class="#1234 #abc">Today', '#abc', 'Today'],
   ['Save & go <br', undefined, 'Save & go '],
   [undefined, undefined, undefined],
-])('a line of the promo strip, %s, has its colour and its text', (text_content, color, content) => {
+])('the color and the text of the promo line %s', (text_content, color, content) => {
   expect(parseHeaderPromo([{ text_content }])).toEqual([{ color, content }]);
 });

@@ -1,6 +1,6 @@
-/** What the editors write for the app. Any part of it may be missing. */
+/** Editorial content from the content management system. Any field may be missing. */
 
-/** The first entry of a type of content, with the entries that it refers to inside. */
+/** An entry of a content type, with the entries that it refers to. */
 export type CSContentEntry = Record<string, unknown>;
 
 interface ContentImage {
@@ -11,7 +11,7 @@ interface ContentImage {
 export interface BannerEntry {
   link?: string;
   image?: ContentImage;
-  /** Names its proportions. */
+  /** The name of an aspect ratio. */
   asset_size?: string;
 }
 
@@ -27,7 +27,7 @@ interface Switch {
   enable?: boolean;
 }
 
-/** One part of Home. The field that it carries says which. */
+/** A block of Home. Its kind depends on which field is set. */
 export interface ModularBlock {
   banner_app?: { banner_app?: BannerEntry[] };
   carousel_app?: { carousel_app?: CarouselEntry[] };

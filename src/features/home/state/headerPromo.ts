@@ -8,7 +8,7 @@ interface PromoLine {
 const COLOUR = /#(?:[\da-f]{6}|[\da-f]{3})\b/i;
 const TAG = /<\/?[^>]+(?:>|$)/g;
 
-/** The editors write their lines with markup, of which the app takes the colour. */
+/** The lines contain HTML. The app only uses its color and its text. */
 export const parseHeaderPromo = (ad: PromoEntry['ad'] = []): PromoLine[] =>
   ad.map(({ text_content: text }) => ({
     color: text && COLOUR.exec(text)?.[0],

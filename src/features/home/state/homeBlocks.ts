@@ -1,14 +1,13 @@
 import type { BannerEntry, CarouselEntry, FeaturedContentEntry, ModularBlock } from './contentRecords';
 
-/** A part of Home. */
 export type HomeBlock =
   | { kind: 'user' | 'savings' | 'store' | 'vehicle' | 'recommendations' | 'feedback' }
   | { kind: 'banner'; content: BannerEntry }
   | { kind: 'carousel'; content: CarouselEntry }
-  /** Without content, the shop's own choice. */
+  /** Without content, the app shows its own selection. */
   | { kind: 'categories'; content?: FeaturedContentEntry };
 
-/** Home as the app itself lays it out. A customer without a store is asked for one before anything else. */
+/** The app's own layout of Home. For a customer without a store, the store card comes before the vehicle card. */
 export const getFixedLayout = (hasStore: boolean): HomeBlock[] => [
   { kind: 'user' },
   { kind: 'savings' },
@@ -21,7 +20,10 @@ export const getFixedLayout = (hasStore: boolean): HomeBlock[] => [
 
 const hasPicture = ({ image }: Pick<BannerEntry, 'image'>) => !!image?.image_url;
 
-/** A block is the first of these things that it holds. Of pictures, none may be left that are for this customer. */
+/**
+ * A block has the kind of the first field that is set. Pictures are skipped if none is left for this customer's
+ * segments.
+ */
 function readBlock(block: ModularBlock): HomeBlock | undefined {
   const banner = block.banner_app?.banner_app?.[0];
   if (banner && hasPicture(banner)) return { kind: 'banner', content: banner };
@@ -38,8 +40,8 @@ function readBlock(block: ModularBlock): HomeBlock | undefined {
   return undefined;
 }
 
-/** Newer content may have a form that this app doesn't know. Then it is as if there were none. */
-function tryToRead(block: ModularBlock | null): HomeBlock | undefined {
+/** Undefined if the content has a newer format that this app doesn't know. */
+function readBlockSafely(block: ModularBlock | null): HomeBlock | undefined {
   try {
     return block ? readBlock(block) : undefined;
   } catch {
@@ -47,21 +49,21 @@ function tryToRead(block: ModularBlock | null): HomeBlock | undefined {
   }
 }
 
-/** Home as the editors have laid it out, or undefined when they have nothing for this customer. */
+/** The editorial layout of Home. Undefined if there is none for this customer. */
 export function readBlocks(body: unknown): HomeBlock[] | undefined {
   if (!Array.isArray(body)) return undefined;
-  const blocks = (body as (ModularBlock | null)[]).flatMap((block) => tryToRead(block) ?? []);
+  const blocks = (body as (ModularBlock | null)[]).flatMap((block) => readBlockSafely(block) ?? []);
   return blocks.length > 0 ? blocks : undefined;
 }
 
-const own = new Set<HomeBlock['kind']>(['user', 'savings', 'store', 'vehicle']);
+const customerBlocks = new Set<HomeBlock['kind']>(['user', 'savings', 'store', 'vehicle']);
 
-/** The newest blocks, with the customer's own in the order in which they stand already. */
-export function keepPlaces(shown: readonly HomeBlock[], newest: readonly HomeBlock[]): HomeBlock[] {
+/** Returns the latest blocks, but keeps the order of the customer's own blocks that are already visible. */
+export function keepOrder(shown: readonly HomeBlock[], newest: readonly HomeBlock[]): HomeBlock[] {
   const place = ({ kind }: HomeBlock) => {
     const index = shown.findIndex((block) => block.kind === kind);
     return index === -1 ? shown.length : index;
   };
-  const ordered = newest.filter(({ kind }) => own.has(kind)).sort((a, b) => place(a) - place(b));
-  return newest.map((block) => (own.has(block.kind) ? ordered.shift()! : block));
+  const ordered = newest.filter(({ kind }) => customerBlocks.has(kind)).sort((a, b) => place(a) - place(b));
+  return newest.map((block) => (customerBlocks.has(block.kind) ? ordered.shift()! : block));
 }

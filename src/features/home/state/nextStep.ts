@@ -4,7 +4,7 @@ import { isStoreChosen } from '@/features/stores/state/storesSlice';
 
 type Step = 'vehicle' | 'store' | 'account';
 
-/** What helps this customer most. Of the cards on Home, only that one's button stands out. */
+/** The most useful next step for this customer. Only its button is a primary one. */
 export function useStepVariant(step: Step): 'primary' | 'secondary' {
   const next = useAppSelector((state): Step => {
     if (!getDefaultVehicle(state)) return 'vehicle';

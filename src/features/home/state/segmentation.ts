@@ -1,4 +1,4 @@
-/** Content may be meant for some customers alone: those who have all of its segments. */
+/** Content may be limited to customers who have all of its segments. */
 
 type Node = Record<string, unknown>;
 
@@ -23,7 +23,7 @@ export const isBrandSelectorEnabled = (node: unknown): boolean =>
 
 const describesSegments = (name: string) => name === 'segmentation' || name === 'segment';
 
-/** A copy without what is meant for others; undefined when that is all of it. */
+/** Returns a copy without the content for other customers. Undefined if nothing is left. */
 export function deepSegmentationFilter(node: unknown, segments?: readonly string[]): unknown {
   if (!isObject(node)) return node;
   if (isSegmentable(node) && !matchesSegment(segments, node.segmentation.segment)) return undefined;

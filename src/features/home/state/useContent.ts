@@ -11,9 +11,9 @@ import { deepSegmentationFilter } from './segmentation';
 interface Content<Field extends string> {
   contentTypeUid: string;
   referenceFieldPath: readonly string[];
-  /** The part of the entry that is cut to the customer's segments. */
+  /** The field that is filtered by the customer's segments. */
   field: Field;
-  /** In the key of the query. */
+  /** The name in the query key. */
   name: string;
 }
 
@@ -42,7 +42,7 @@ const cartScreen = {
   name: 'cartscreen',
 } as const;
 
-/** What was shown last of some content, and to whom. */
+/** The last content, and the type of visitor for whom it was loaded. */
 interface CachedContent {
   visitor: Visitor;
   entry: CSContentEntry;
@@ -63,8 +63,8 @@ export const getCSHomeScreenData = getContent(homeScreen);
 export const getCSCartScreenData = getContent(cartScreen);
 
 /**
- * What the editors have written for this customer. Until it has come, and when it can't be had, it is what was there the
- * last time: so the app begins as it was left.
+ * Returns the editorial content for this customer. While it loads and after a failure, the content of the last visit
+ * shows instead.
  */
 function useContent<Field extends string, Value>(
   { contentTypeUid, name }: Content<Field>,
@@ -75,18 +75,18 @@ function useContent<Field extends string, Value>(
   const segments = useAppSelector(cmsSegmentsSelector);
   const visitor = useAppSelector(visitorSelector);
 
-  const kept = getCachedContent<CachedContent>(contentTypeUid);
-  const isTheirs = visitor === 'unknown' || visitor === kept?.visitor;
+  const cached = getCachedContent<CachedContent>(contentTypeUid);
+  const isSameVisitor = visitor === 'unknown' || visitor === cached?.visitor;
 
-  // Not as placeholder data, which would be gone after a failure.
-  const { data = isTheirs ? kept?.entry : undefined, refetch } = useQuery({
+  // Not passed as placeholder data, because that disappears after a failure.
+  const { data = isSameVisitor ? cached?.entry : undefined, refetch } = useQuery({
     queryKey: ['contentstack', name, segments],
     queryFn: () => getData(segments),
     enabled: !!enabled && (!needsSegments || segments.length > 0),
     retry: 1,
   });
   return {
-    /** Nothing while the content is switched off. */
+    /** Undefined while the content is disabled. */
     data: enabled === false ? undefined : (data as { [Name in Field]?: Value } | undefined),
     refetch,
     enabled: !!enabled,

@@ -13,7 +13,7 @@ test.each<[string, Partial<AcesSkuRecord>, string]>([
   ['has no vehicle', { vehicleFitment: { vehicleFit: 'NEEDS_BASE_VEHICLE' } }, 'UNKNOWN'],
   ['comes with an empty fitment', { vehicleFitment: undefined }, 'UNKNOWN'],
   ['comes without a fitment', {}, 'NEED_MORE_INFO'],
-])('a part that %s is marked so, and as unknown without a vehicle', async (_, fitment, label) => {
+])('the fitment of a part that %s, which is unknown without a vehicle', async (_, fitment, label) => {
   const getLabel = async () =>
     (await mapShelfItemResponseAces({ skuRecords: [{ itemId: 1, ...fitment } as AcesSkuRecord] }))
       .productList[0]!.vehicleFitmentLabel;

@@ -11,10 +11,10 @@ const labels = new Map([
   ['NEED_MORE_INFO', VehicleFitment.NEED_MORE_INFO],
 ]);
 
-/** How a product that a search has found fits the vehicle. */
+/** Maps the fitment of a search result. */
 function parseVehicleFitmentShelf(hasVehicle: boolean, record: AcesSkuRecord): VehicleFitment {
   if (!hasVehicle) return VehicleFitment.UNKNOWN;
-  // Empty, it says something else than not being there.
+  // A missing field and an empty one have different meanings.
   if (!('vehicleFitment' in record)) return VehicleFitment.NEED_MORE_INFO;
   const fit = record.vehicleFitment?.vehicleFit;
   if (!record.vehicleFitment || fit === 'NEEDS_BASE_VEHICLE') return VehicleFitment.UNKNOWN;
@@ -34,7 +34,7 @@ const toProduct = (record: AcesSkuRecord, hasVehicle: boolean): Product => ({
   location: '',
   application: '',
   oemPartNumber: record.crossPartNumber ?? '',
-  // These two come with the price.
+  // These two fields load with the price.
   parentProductId: '',
   configurableSku: false,
   originalPartTypeId: record.partGroupId ?? '',
@@ -43,7 +43,7 @@ const toProduct = (record: AcesSkuRecord, hasVehicle: boolean): Product => ({
   loadingSkuDetails: true,
 });
 
-/** A page of search results in the words of the vehicle catalogue. */
+/** Maps a page of search results from the vehicle catalogue. */
 export async function mapShelfItemResponseAces(
   { skuRecords = [], facets, quickFilters, totalNumberOfRecords, visualCategories }: AcesResults = {},
   fetchSkuDetails = false,

@@ -20,7 +20,7 @@ const shelf = {
 };
 const nobody = { lastName: '', telephoneNumber: '', postalCode: '', emailAddress: '' };
 
-test('an answer that says nothing isn’t "nothing found"', async () => {
+test('an empty reply is an error and not an empty result', async () => {
   await shop.reset('guest');
   dispatch(setMonetateFlagsState({ useACESEndpoints: true }));
   shop.backEnd.reply({ path: '/', body: {} });

@@ -15,7 +15,7 @@ const categoryPages: (string | undefined)[] = [
   PageType.TopNavCategory,
 ];
 
-/** A page that has moved tells where to, once. */
+/** Follows a single redirect if the page has moved. */
 async function findPageType(redirectUrl: string): Promise<PageTypeResult | undefined> {
   const page = await fetchPageType(splitRefinementUrl(redirectUrl).path, redirectUrl);
   const hasMoved = !page.pageTypeResult?.pageType && page.redirectUrl && page.redirectUrl !== '/';
@@ -23,7 +23,7 @@ async function findPageType(redirectUrl: string): Promise<PageTypeResult | undef
   return (await fetchPageType(page.redirectUrl!, redirectUrl)).pageTypeResult;
 }
 
-/** The part types of the category page that a search has led to, if it is one. */
+/** If the search redirects to a category page, loads the part types of that category. */
 export async function getCategoriesFromRedirect(
   redirectUrl: string,
 ): Promise<{ categories?: CategoryList; pageTypeResult?: PageTypeResult }> {

@@ -27,7 +27,7 @@ async function toResponse(
   return { ...response, shelfUrl: isShelf ? redirectUrl : '' };
 }
 
-/** From product discovery. */
+/** Maps a reply of the product discovery service, which is the older one. */
 export const mapSearchProductTypesResponse = (searchText: string, reply: PartTypesReply) =>
   toResponse(
     searchText,
@@ -41,7 +41,7 @@ export const mapSearchProductTypesResponse = (searchText: string, reply: PartTyp
     reply,
   );
 
-/** From the vehicle catalogue. */
+/** Maps a reply of the vehicle catalogue. */
 export const mapSearchPartTypesAcesResponse = (searchText: string, reply: PartTypesReply) =>
   toResponse(
     searchText,

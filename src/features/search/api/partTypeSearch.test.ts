@@ -11,7 +11,7 @@ beforeAll(async () => {
 });
 afterAll(() => shop.backEnd.stop());
 
-test('words with a page of their own are asked for once more, without the type of vehicle', async () => {
+test('a search with a landing page is sent again without the vehicle type', async () => {
   await shop.reset('guest');
   dispatch(setMonetateFlagsState({ useACESEndpoints: true }));
   const baseVehicle = { year: 2019, makeId: 59, modelId: 1 };

@@ -12,28 +12,28 @@ import type { PartTypesReply } from './wire';
 
 interface PartTypeSearch {
   searchText: string;
-  /** The number of the page. */
+  /** The page number. */
   offSet?: number;
   keywordSearchVisual?: boolean;
 }
 
-async function ask({ searchText, offSet = 1, keywordSearchVisual = false }: PartTypeSearch) {
+async function postSearch({ searchText, offSet = 1, keywordSearchVisual = false }: PartTypeSearch) {
   const url = isAces() ? URLBuilderNew.getSearchPartTypesAcesUrl() : URLBuilderRA.getSearchPartTypes();
   const body = getSearchBody(searchText, offSet);
   const reply = await postQuery<PartTypesReply>(url, isAces() ? body : { ...body, keywordSearchVisual });
   if (!isLandingPage(reply.redirectUrl)) return reply;
-  // For these, the vehicle catalogue takes no type of vehicle.
+  // For landing pages, the vehicle catalogue rejects the vehicle type.
   const { year, makeId, modelId } = getAcesVehicle();
   const vehicle = isAces() && { baseVehicle: { year, makeId, modelId } };
   return postQuery<PartTypesReply>(url, { ...body, ...vehicle, deviceType: 'app' });
 }
 
-/** The part types in which something matches a text, or where the text leads instead. */
+/** Searches for part types. The response may be a redirect instead. */
 export async function generalSearchQueryNew(search: PartTypeSearch): Promise<SearchResponse> {
   trackServiceCall('search_results', 'started');
   try {
     const map = isAces() ? mapSearchPartTypesAcesResponse : mapSearchProductTypesResponse;
-    const reply = await ask(search);
+    const reply = await postSearch(search);
     const response = await map(search.searchText, reply);
     trackServiceCall('search_part_types', 'successful', reply);
     return response;

@@ -18,21 +18,21 @@ import type { AcesResults, DiscoveryResults, ProductSearchReply, SearchRedirect 
 interface ProductSearch {
   searchTerm: string;
   pageNumber?: number;
-  /** Holds the filters. */
+  /** Contains the filters. */
   refinementUrl?: string;
-  /** A place in `SORTING_OPTIONS`. */
+  /** An index in `SORTING_OPTIONS`. */
   sortIndex?: number;
-  /** Waits for prices, availability and ratings too. */
+  /** Also waits for prices, availability and ratings. */
   fetchSkuDetails?: boolean;
 }
 
-/** "recently-added-desc" is about "recently-added". */
+/** Splits "recently-added-desc" into "recently-added" and "desc". */
 function getSortObjectFromString(value: string) {
   const end = value.lastIndexOf('-');
   return { sortFieldName: value.slice(0, end), sortOrder: value.slice(end + 1) };
 }
 
-async function ask<Results>({
+async function postSearch<Results>({
   searchTerm,
   pageNumber = 1,
   refinementUrl = '',
@@ -53,7 +53,7 @@ async function ask<Results>({
   };
 }
 
-/** The part type that was searched for stands above the list already. */
+/** Leaves out the part type that was searched for, because the title of the list names it already. */
 function trimVisualCategories(categories: VisualCategory[] = [], searchTerm: string): VisualCategory[] {
   const [first, ...others] = categories;
   const name = first?.partGroupName ?? first?.partTypeName;
@@ -72,13 +72,13 @@ async function mapDiscovery(results: DiscoveryResults, { pageNumber, fetchSkuDet
 const toRedirect = ({ redirectUrl, redirectPageType, oemPartNumber }: Partial<SearchRedirect>) =>
   redirectUrl ? { redirectUrl, redirectPageType, oemPartNumber } : undefined;
 
-/** One page of the products that match a text, or where the text leads instead. */
+/** Searches for products, page by page. The result may be a redirect instead. */
 export async function fetchSearchItems(
   search: ProductSearch,
 ): Promise<SearchRedirect | { searchResults: ProductListResults }> {
   trackServiceCall('search_products', 'started');
   try {
-    const reply = await ask<AcesResults & DiscoveryResults>(search);
+    const reply = await postSearch<AcesResults & DiscoveryResults>(search);
     const redirect = toRedirect(reply);
     if (redirect) return redirect;
     const results = required(reply.searchResults, 'products');
@@ -86,7 +86,7 @@ export async function fetchSearchItems(
       ? await mapShelfItemResponseAces(results, search.fetchSkuDetails)
       : await mapDiscovery(results, search);
     const visualCategories = trimVisualCategories(page.visualCategories, search.searchTerm);
-    // A number may be given for all of them at once.
+    // The reply may have a single number for all products.
     const productList = page.productList.map((product) => ({
       ...product,
       oemPartNumber: product.oemPartNumber || (reply.oemPartNumber ?? ''),

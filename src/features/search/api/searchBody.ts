@@ -6,7 +6,7 @@ import { getAcesVehicle } from '@/features/garage/state/getAcesVehicle';
 import { getDefaultVehicle } from '@/features/garage/state/vehiclesSlice';
 import { getStoreId } from '@/features/stores/state/storesSlice';
 
-/** What every search asks for, in the words of the service that answers. */
+/** The parameters that all searches have, in the format of the current service. */
 export function getSearchBody(searchText: string, pageNumber: number) {
   const state = getState();
   const vehicle = getDefaultVehicle(state);
@@ -22,5 +22,8 @@ export function getSearchBody(searchText: string, pageNumber: number) {
   };
 }
 
-/** Words that have a page of their own on the web site. The app asks once more, for the parts that the page is about. */
+/**
+ * Some search terms have a landing page on the web site. The app then sends the search again, to get the parts of that
+ * page.
+ */
 export const isLandingPage = (url?: string) => /^\/(lp)/.test(url ?? '');

@@ -29,7 +29,7 @@ async function fetchSuggestions(searchTerm: string): Promise<string[]> {
   return generalSuggestions;
 }
 
-/** How a text that is being typed may go on. The search does without it: it never fails. */
+/** Loads suggestions for a partly typed text. Never rejects, because they are optional. */
 export async function getSearchSuggestions(searchTerm: string): Promise<Suggestions> {
   try {
     return { ...none, suggestions: await fetchSuggestions(searchTerm) };
@@ -39,7 +39,7 @@ export async function getSearchSuggestions(searchTerm: string): Promise<Suggesti
   }
 }
 
-/** What most customers search for. Never fails. */
+/** Loads the most popular search terms. Never rejects. */
 export async function getMostPopularSearch(): Promise<Suggestions> {
   const { suggestions } = await getSearchSuggestions('');
   return { ...none, mostPopular: suggestions };

@@ -6,23 +6,23 @@ export interface PartTypesReply {
   searchResults?: {
     totalNumberOfRecords?: number;
     skuRecords?: { partTypeName?: string; documentId?: string; productCanonicalUrl?: string }[];
-    /** How the vehicle catalogue calls the same. */
+    /** The vehicle catalogue's name for `skuRecords`. */
     partTypes?: { partGroupName?: string; documentId?: string; productSeoUrl?: string }[];
   };
 }
 
-/** The part types behind the page of a category. */
+/** The part types of a category page. */
 export interface CategoriesReply {
   categoryResults?: {
     popularParts?: { displayName?: string; taxonomyId?: string; canonicalPath?: string }[];
   };
 }
 
-/** Where a search leads that can only mean one thing. */
+/** Sent instead of results if the search has a single possible target. */
 export interface SearchRedirect {
   redirectUrl: string;
   redirectPageType?: string;
-  /** The number that was searched for, if it is that of the part which this one replaces. */
+  /** The number that was searched for, if it belongs to the replaced part. */
   oemPartNumber?: string;
 }
 

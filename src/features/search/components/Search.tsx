@@ -9,17 +9,17 @@ import { openKeyboard } from '@/platform/keyboard';
 interface SearchProps extends Pick<ViewProps, 'style'> {
   searchText: string;
   onChangeSearchText: (text: string) => void;
-  /** Told what the field holds, which may be a letter more than was told before. */
+  /** Called with the current text of the field, which may be newer than the text of the last `onChangeSearchText`. */
   onSubmitEditing: (text: string) => void;
   placeholderText?: string;
   autoFocus?: boolean;
-  /** A long prompt needs smaller letters on a narrow phone. */
+  /** A long placeholder needs smaller letters on a narrow phone. */
   fontSize?: number;
   inputAccessoryViewID?: string;
   ref?: RefObject<TextInput | null>;
 }
 
-/** The field in which a search is typed, with the way back. */
+/** The search field, with a back button. */
 export function Search({
   searchText,
   onChangeSearchText,

@@ -15,15 +15,15 @@ export const SEARCH_BAR_HEIGHT = 45;
 
 interface SearchBarProps {
   style?: StyleProp<ViewStyle>;
-  /** Shows an arrow in place of the magnifying glass. */
+  /** Shows a back arrow instead of the magnifying glass. */
   includeBack?: boolean;
   onBackPress?: () => void;
   searchTerm?: string;
-  /** What is found opens there. */
+  /** The tab in which the results open. */
   currentTab?: BrowsingTab;
 }
 
-/** Where every search starts: looks like a field, and opens the search. */
+/** Looks like a text field, and opens the search screen when it is pressed. */
 export function SearchBar({
   style,
   includeBack = false,

@@ -17,7 +17,7 @@ interface SearchSectionProps {
   handleClearSearchHistoryItem?: (term: string) => void;
 }
 
-/** Terms to search for again. */
+/** A list of terms, such as the recent searches. */
 export const SearchSection = ({
   title,
   data,

@@ -8,13 +8,13 @@ interface TermRowProps {
   term: string;
   hint?: string;
   onPress: () => void;
-  /** What else can be done with the term. */
+  /** An icon button at the end of the row. */
   end?: Omit<ComponentProps<typeof HeaderIcon>, 'color' | 'style'> | false;
-  /** The term, as it is drawn. */
+  /** The visible text of the term. */
   children: ReactNode;
 }
 
-/** A term to search for. */
+/** A search term. A press searches for it. */
 export const TermRow = ({ term, hint, onPress, end, children }: TermRowProps) => (
   <View style={styles.row}>
     <NativeTouchable

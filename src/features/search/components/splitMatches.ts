@@ -1,11 +1,11 @@
 const escape = (word: string) => word.replace(/[\\^$.*+?()[\]{}|]/g, String.raw`\$&`);
 
-/** Cuts a text into what one of the words is found in, in any case, and what lies between. */
+/** Splits a text at the matches of any of the words. Ignores upper and lower case. */
 export function splitMatches(text: string, words: string): { text: string; isMatch: boolean }[] {
   const patterns = words
     .split(' ')
     .filter(Boolean)
-    // A longer word may begin with a shorter one.
+    // Longer words come first, because one may start with a shorter one.
     .sort((one, other) => other.length - one.length)
     .map(escape);
   if (patterns.length === 0) return [{ text, isMatch: false }];

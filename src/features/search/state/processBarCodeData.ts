@@ -8,12 +8,12 @@ import { getShelfProductRatings } from '@/features/reviews/api/reviewsApi';
 import { decodeVin, type VinResult } from '@/features/vehicle-selection/api/vinApi';
 import type { BrowsingTab } from '@/navigation/routes';
 import type { ScannedCode } from '@/platform/scanner/types';
-import { navigateToPDP } from './openFound';
+import { navigateToPDP } from './openSearchResult';
 
-/** The page of the product is open, or there are vehicles, at least one, or something to tell the customer. */
+/** The product page has opened, or there is at least one vehicle, or an alert for the customer. */
 export type BarcodeScanResult = { productFound: true } | VinResult;
 
-/** Null for a barcode of something that the shop doesn't sell. */
+/** Null for a product that the shop doesn't sell. */
 export async function getProductForUPC(upc: string, vehicleId?: string): Promise<ProductDetails | null> {
   try {
     return await getProductDetails(upc, '', vehicleId || undefined, true);
@@ -49,13 +49,13 @@ async function openProduct(
       productBarcode: upc,
     },
     currentTab,
-    // Who has closed the scanner meanwhile doesn't want the page any more.
-    isWanted: navigation.isFocused,
+    // The page doesn't open if the customer has closed the scanner meanwhile.
+    isStillWaiting: navigation.isFocused,
   });
   return { productFound: true };
 }
 
-/** What a scanned code leads to. Never fails. */
+/** Handles a scanned code. Never rejects. */
 export async function processBarCodeData(
   { symbology, data }: ScannedCode,
   isVinScan: boolean,

@@ -1,21 +1,20 @@
-/** A part type or a category that a search has found. */
 export interface SearchCategory {
   label: string;
   id: string;
-  /** The path of its shelf. */
+  /** The path of the shelf. */
   refinementUrl: string;
 }
 
 export interface CategoryList {
-  /** How many there are, on all pages. */
+  /** The number of results on all pages. */
   count: number;
   list: SearchCategory[];
 }
 
-/** Where a search for part types leads: to a product page, to a shelf, or to a list of part types. */
+/** The target of a search for part types: a product page, a shelf or a list of part types. */
 export interface SearchResponse {
   searchText: string;
-  /** These three are only there together, for a product page. */
+  /** `productId`, `skuNumber` and `seoUrl` are only set for a product page. */
   productId: string;
   skuNumber: string;
   seoUrl: string;
@@ -23,7 +22,7 @@ export interface SearchResponse {
   products?: CategoryList;
 }
 
-/** How the customer came to search, for the reports. */
+/** How the customer has started the search, for analytics. */
 export interface SearchOrigin {
   searchType?: string;
   productFindingMethod?: string;

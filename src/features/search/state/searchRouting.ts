@@ -7,11 +7,11 @@ import { getSkuFromPDPUrl } from '@/navigation/links/getSkuFromPDPUrl';
 import { getCategoriesFromRedirect } from '../api/getCategoriesFromRedirect';
 import {
   type Destination,
-  isAwaited,
+  isCustomerWaiting,
   navigateToPDP,
   navigateToSearchResults,
   navigateToShelf,
-} from './openFound';
+} from './openSearchResult';
 import type { SearchCategory, SearchOrigin, SearchResponse } from './searchRecords';
 
 export interface CategorySearch extends Destination {
@@ -19,14 +19,14 @@ export interface CategorySearch extends Destination {
   useFadeAnimation?: boolean;
 }
 
-/** Shows the categories that a search has found; of a single one its shelf, or its only product. */
+/** Opens the categories found by a search. For a single category, opens its shelf or its only product. */
 export async function handleCategorySearch({
   payload,
   useFadeAnimation = false,
   ...to
 }: CategorySearch): Promise<void> {
   const { productList, searchText, count, searchType } = payload;
-  if (isAwaited(to)) trackSearch(payload);
+  if (isCustomerWaiting(to)) trackSearch(payload);
   const [category, ...others] = productList;
   if (!category || others.length > 0) {
     navigateToSearchResults({
@@ -55,19 +55,19 @@ export async function handleCategorySearch({
     });
 }
 
-interface RespondedSearch extends Destination {
+interface SearchResponseOptions extends Destination {
   response: SearchResponse;
   analyticsData?: SearchOrigin;
 }
 
-/** Leads to what a search for part types has found. */
+/** Opens the result of a search for part types. */
 export async function sendLinkFromSearchResponse({
   response,
   analyticsData,
   ...to
-}: RespondedSearch): Promise<void> {
+}: SearchResponseOptions): Promise<void> {
   const { searchText, productId, skuNumber, seoUrl, shelfUrl, products } = response;
-  // A screen that asks again for another vehicle isn't a search that somebody has made.
+  // A results screen also searches again for another vehicle. That doesn't count as a search by the customer.
   if (!to.replaceRoute) void logAppsFlyerEvent('af_search', { af_search_string: searchText });
   if (seoUrl && productId && skuNumber)
     navigateToPDP({ payload: { productId, skuNumber, seoUrl, ...analyticsData }, ...to });
@@ -80,21 +80,21 @@ export async function sendLinkFromSearchResponse({
   }
 }
 
-interface RedirectedSearch extends Pick<Destination, 'replaceRoute'> {
+interface SearchRedirectOptions extends Pick<Destination, 'replaceRoute'> {
   redirectUrl: string;
   crossReference?: string;
   searchText: string;
   searchType?: string;
 }
 
-/** Leads from the results of a search to the page that it can only mean. */
+/** Opens the page that a search redirects to, and replaces the search results with it. */
 export async function handleSearchRedirect({
   redirectUrl: seoUrl,
   crossReference,
   searchText,
   searchType,
   replaceRoute,
-}: RedirectedSearch): Promise<void> {
+}: SearchRedirectOptions): Promise<void> {
   if (PDP_URL_REGEX.test(seoUrl)) {
     const skuNumber = getSkuFromPDPUrl(seoUrl);
     const payload = { productId: searchText, skuNumber, seoUrl, crossReference, fadeIn: true };

@@ -5,15 +5,15 @@ import { loadProductList, type ProductListLoad } from '@/features/catalogue/stat
 import type { ListLoad } from '@/features/catalogue/state/productListSlice';
 import type { ProductListResults } from '@/features/catalogue/state/productRecords';
 import { fetchSearchItems } from '../api/productSearch';
-import type { Destination } from './openFound';
+import type { Destination } from './openSearchResult';
 import { handleSearchRedirect } from './searchRouting';
 
-/** The address of all that a search has found: the term itself isn't part of it. */
+/** The refinement URL of all results. It doesn't contain the search term. */
 export const ALL_RESULTS = 'searchresults';
 
 interface SearchLoad extends ProductListLoad {
   searchTerm: string;
-  /** The screen with the results, which goes when the search can only mean one page. */
+  /** The results screen. It is replaced if the search redirects to a page. */
   navigation?: Destination['replaceRoute'];
 }
 
@@ -33,7 +33,7 @@ async function search(
   return undefined;
 }
 
-/** Loads a page of what a search finds into the list of its term. */
+/** Loads a page of search results into the list of the search term. */
 export const fetchSearchProducts = (given: SearchLoad): AppThunk<Promise<void>> =>
   loadProductList(
     {

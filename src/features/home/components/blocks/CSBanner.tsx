@@ -3,9 +3,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import KVImage from '@/components/kv-mobile-components/images/KVImage';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import type { BannerEntry } from '../../state/contentRecords';
-import { toWebAddress } from '../../state/toWebAddress';
+import { toWebUrl } from '../../state/toWebUrl';
 
-/** Width divided by height. */
 const aspectRatios: Partial<Record<string, number>> = {
   'Pencil Banner': 320 / 41,
   XSmall: 343 / 100,
@@ -21,12 +20,12 @@ interface CSBannerProps {
   testID?: string;
 }
 
-/** A picture that leads to a page of the web site. Nothing as long as there is no picture. */
+/** A picture that links to a page of the web site. Renders nothing without a picture. */
 export function CSBanner({ content = {}, testID }: CSBannerProps) {
   const navigation = useNavigation();
   const { link, image, asset_size: size } = content;
   if (!image?.image_url) return null;
-  const handleBannerPress = () => openInAppBrowser({ url: toWebAddress(link ?? ''), navigation });
+  const handleBannerPress = () => openInAppBrowser({ url: toWebUrl(link ?? ''), navigation });
   return (
     <Pressable
       role="button"

@@ -6,15 +6,15 @@ import { afterSplash } from '@/platform/splash';
 import type { HomeBlock } from '../../state/homeBlocks';
 import { CSStoreCard, CSStoreSavingsCard, CSUserCard, CSVehicleCard } from './customerBlocks';
 
-/** These are there from the first picture on. */
-const firstBlocks: Partial<Record<HomeBlock['kind'], ComponentType>> = {
+/** These blocks are part of the first render. */
+const initialBlocks: Partial<Record<HomeBlock['kind'], ComponentType>> = {
   user: CSUserCard,
   savings: CSStoreSavingsCard,
   store: CSStoreCard,
   vehicle: CSVehicleCard,
 };
 
-/** How high the others are, about, until their code is there. */
+/** Approximate heights of the other blocks, used until their code has loaded. */
 const heights: Partial<Record<HomeBlock['kind'], number>> = {
   banner: 110,
   carousel: 284,
@@ -22,38 +22,38 @@ const heights: Partial<Record<HomeBlock['kind'], number>> = {
   recommendations: 330,
 };
 
-type Later = ComponentType<{ block: HomeBlock }>;
-let loaded: Later | undefined;
+type LazyBlockType = ComponentType<{ block: HomeBlock }>;
+let loaded: LazyBlockType | undefined;
 
-/** What lies further down comes after the start. In a browser that may fail, and is tried again at each return to Home. */
-function useLaterBlock(): Later | undefined {
-  const [LaterBlock, setLaterBlock] = useState(() => loaded);
+/** Loads the blocks further down after the start. In a browser this may fail, and is retried at each return to Home. */
+function useLazyBlock(): LazyBlockType | undefined {
+  const [LazyBlock, setLaterBlock] = useState(() => loaded);
   useFocusEffect(
     useCallback(() => {
       if (loaded) return;
       afterSplash()
-        .then(() => import('./LaterBlock'))
+        .then(() => import('./LazyBlock'))
         .then((it) => {
-          loaded = it.LaterBlock;
+          loaded = it.LazyBlock;
           setLaterBlock(() => loaded);
         })
         .catch(notifyAboutError);
     }, []),
   );
-  return LaterBlock;
+  return LazyBlock;
 }
 
 /**
- * Each block keeps its place and what it has loaded when others come or go around it. What changes elsewhere on Home
- * doesn't draw them anew.
+ * The keys let each block keep its state when others are added or removed. Memoized, because other changes on Home
+ * shouldn't render the blocks again.
  */
 export const CSModularHandler = memo(({ blocks }: { blocks: readonly HomeBlock[] }) => {
-  const LaterBlock = useLaterBlock();
+  const LazyBlock = useLazyBlock();
   return blocks.map((block, index) => {
     const key = `${block.kind} ${blocks.slice(0, index).filter(({ kind }) => kind === block.kind).length}`;
-    const FirstBlock = firstBlocks[block.kind];
-    if (FirstBlock) return <FirstBlock key={key} />;
-    if (LaterBlock) return <LaterBlock key={key} block={block} />;
+    const InitialBlock = initialBlocks[block.kind];
+    if (InitialBlock) return <InitialBlock key={key} />;
+    if (LazyBlock) return <LazyBlock key={key} block={block} />;
     return <View key={key} style={{ height: heights[block.kind] }} />;
   });
 });

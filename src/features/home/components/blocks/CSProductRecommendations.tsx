@@ -5,17 +5,17 @@ import { useIsStacked } from '@/components/kv-mobile-components/hooks/useIsStack
 import { ProductRecommendations } from '@/features/product-details/components/recommendations/ProductRecommendations';
 import { PRODUCT_REC_WIDTH } from '@/features/product-details/components/recommendations/tile';
 
-const SIDES = 16;
+const MARGIN = 16;
 
-/** The last tile is cut in half at the edge: that says there are more. */
-function getTileWidth(width: number, fewest: number): number {
-  const places = Math.max(Math.ceil(width / (PRODUCT_REC_WIDTH + SIDES)), fewest);
-  return width / (places - 0.5) - SIDES;
+/** The last tile is cut in half at the edge, to show that the list scrolls. */
+function getTileWidth(width: number, minColumns: number): number {
+  const columns = Math.max(Math.ceil(width / (PRODUCT_REC_WIDTH + MARGIN)), minColumns);
+  return width / (columns - 0.5) - MARGIN;
 }
 
 export function CSProductRecommendations() {
   const { width } = useWindowDimensions();
-  const fewest = useIsStacked() ? 2 : 3; // a price in large letters has to fit
+  const minColumns = useIsStacked() ? 2 : 3; // a price in large letters must fit
   return (
     <ProductRecommendations
       featureEnabled
@@ -24,7 +24,7 @@ export function CSProductRecommendations() {
       innerContainerStyle={styles.inner}
       titleStyle={styles.title}
       listContentContainerStyle={styles.list}
-      itemContainerStyle={[styles.tile, { width: getTileWidth(width - 2 * SIDES, fewest) }]}
+      itemContainerStyle={[styles.tile, { width: getTileWidth(width - 2 * MARGIN, minColumns) }]}
     />
   );
 }
@@ -32,13 +32,13 @@ export function CSProductRecommendations() {
 const styles = StyleSheet.create({
   block: {
     marginTop: 8,
-    marginHorizontal: SIDES,
+    marginHorizontal: MARGIN,
     borderRadius: 8,
     backgroundColor: colors.white,
     boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)',
   },
   inner: { borderRadius: 8 },
   title: { minHeight: 24, fontSize: 16, lineHeight: 24 },
-  list: { paddingHorizontal: SIDES / 2 },
-  tile: { marginHorizontal: SIDES / 2 },
+  list: { paddingHorizontal: MARGIN / 2 },
+  tile: { marginHorizontal: MARGIN / 2 },
 });

@@ -6,7 +6,7 @@ import { store } from '@/core/store/store';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import { CSVehicleCard } from './customerBlocks';
 
-test('Home says that a customer has no vehicle only when they and their garage are known', () => {
+test('Home shows "No Vehicle Selected" only after the customer and the garage have loaded', () => {
   store.dispatch({ type: UPDATE_IS_LOGGED_IN, payload: true });
   render(
     <Provider store={store}>

@@ -16,7 +16,7 @@ import { UserCard } from '../cards/UserCard';
 import { VehicleCard } from '../cards/VehicleCard';
 import { StoreSavingsCard } from '../StoreSavingsCard';
 
-/** An account that hasn't been read yet counts as a guest's. */
+/** False also for an account that hasn't loaded yet. */
 const isAccount = (userType: number) => userType !== USER_TYPE.GUEST;
 
 export function CSUserCard() {
@@ -35,26 +35,29 @@ export function CSUserCard() {
   return <UserCard name={firstName} userType={userType} balance={rewards?.rewardBalance} />;
 }
 
-/** Signed in, but nothing could be read of them. Nobody then knows whether they have a store or a vehicle. */
-const isCustomerUnread = (state: RootState) =>
+/**
+ * The customer is signed in, but their profile couldn't be loaded. So it isn't known whether they have a store or a
+ * vehicle.
+ */
+const isCustomerUnknown = (state: RootState) =>
   visitorSelector(state) === 'signedIn' && !isAccount(Number(customerInfoSelector(state).userType));
 
-/** Whoever has a store or a vehicle already sees it while the profile is read again. */
+/** A known store or vehicle stays visible while the profile reloads. */
 export function CSStoreCard() {
   const store = useAppSelector(getPreferredStore);
   const isLoading = useIsCustomerLoading();
-  const isUnread = useAppSelector((state) => isCustomerUnread(state) || !isStoreSettled(state));
-  if (!store && !isLoading && isUnread) return null;
+  const isUnknown = useAppSelector((state) => isCustomerUnknown(state) || !isStoreSettled(state));
+  if (!store && !isLoading && isUnknown) return null;
   return <StoreCard loading={isLoading && !store} preferredStore={store} />;
 }
 
 export function CSVehicleCard() {
   const vehicle = useAppSelector(getDefaultVehicle);
   const isLoading = useIsCustomerLoading();
-  const isUnread = useAppSelector(
-    (state) => isCustomerUnread(state) || isGarageUnknown(state) || !isGarageSettled(state),
+  const isUnknown = useAppSelector(
+    (state) => isCustomerUnknown(state) || isGarageUnknown(state) || !isGarageSettled(state),
   );
-  if (!vehicle?.displayName) return isUnread && !isLoading ? null : <VehicleCard loading={isLoading} />;
+  if (!vehicle?.displayName) return isUnknown && !isLoading ? null : <VehicleCard loading={isLoading} />;
   const { aliasName, imageURL, make, year, displayName } = vehicle;
   return (
     <VehicleCard

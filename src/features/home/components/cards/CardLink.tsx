@@ -10,7 +10,7 @@ interface CardLinkProps extends Pick<Attributes, 'accessibilityLabel' | 'accessi
   onPress: () => void;
 }
 
-/** The second thing to do on a card. */
+/** The secondary action of a card. */
 export const CardLink = ({ title, onPress, accessibilityLabel = title, ...attributes }: CardLinkProps) => (
   <NativeTouchable onPress={onPress} style={styles.link} attributes={{ accessibilityLabel, ...attributes }}>
     <Body underline>{title}</Body>

@@ -14,20 +14,21 @@ import { createVariants } from '@/design-system/theme/variants';
 import { CardLink } from './CardLink';
 import { type FeaturedCategory, featuredCategories } from './featuredCategoryList';
 
-/** Beside the card. */
-const SIDES = 16;
+/** The margin on each side of the card. */
+const MARGIN = 16;
 
 const getTile = createVariants<ViewStyle, { columns: number }>(({ columns }) => ({
-  // A little less than its share: a phone rounds up, and would send the last one to the next row.
+  // Slightly less than the exact share: phones round up, which would push the last tile to the next row.
   width: `${99.9 / columns}%`,
 }));
 
-/** As many as there is room for, or fewer, if then no row is left half empty. */
+/** Uses as many columns as fit, or fewer if that fills all rows. */
 function getColumns(count: number, width: number, fontScale: number): number {
-  const tile = Math.max(108, 80 * fontScale); // a long word has to fit
-  const most = Math.max(Math.floor(width / tile), 2);
-  for (let columns = most; columns > most / 2; columns--) if (count % columns === 0) return columns;
-  return most;
+  const tile = Math.max(108, 80 * fontScale); // a long word must fit
+  const maxColumns = Math.max(Math.floor(width / tile), 2);
+  for (let columns = maxColumns; columns > maxColumns / 2; columns--)
+    if (count % columns === 0) return columns;
+  return maxColumns;
 }
 
 interface CategoryProps {
@@ -59,7 +60,7 @@ function sendCategoryItemActionAnalytics({ text }: FeaturedCategory) {
   });
 }
 
-/** The short way to a few shelves. */
+/** Links to some popular shelves. */
 export function FeaturedCategories({
   categories = featuredCategories,
 }: {
@@ -67,7 +68,7 @@ export function FeaturedCategories({
 }) {
   const navigation = useNavigation<StackNavigationProp<ProductRoutes & RootRoutes>>();
   const { width, fontScale } = useWindowDimensions();
-  const columns = getColumns(categories.length, width - 2 * SIDES, fontScale);
+  const columns = getColumns(categories.length, width - 2 * MARGIN, fontScale);
 
   const handleShopAllAction = () =>
     navigation.navigate('Tab', { screen: 'ShopTab', params: { screen: 'Shop', params: { title: 'Shop' } } });

@@ -5,7 +5,7 @@ import { VehicleIcon } from '@/features/garage/components/vehicle-card/VehicleIc
 import { CardLink } from './CardLink';
 
 interface GarageHeaderProps {
-  /** Of the vehicle, if one is chosen. */
+  /** The make of the default vehicle, if there is one. */
   make?: string;
   onPressManageVehicle: () => void;
 }
@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.gray1,
   },
-  // No shrinking: a phone would squeeze it into the rest of the line, and keep the link beside it.
+  // Without `flexShrink: 0`, a phone would squeeze the title into the rest of the line instead of moving the link to
+  // the next one.
   title: { flexGrow: 1, flexShrink: 0 },
 });

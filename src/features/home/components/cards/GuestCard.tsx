@@ -11,7 +11,7 @@ import { useHomeSignIn } from './useHomeSignIn';
 
 const HEADING = 'REWARDS ARE WAITING!';
 
-/** Invites a guest into the rewards programme. */
+/** Invites a guest to join the rewards program. */
 export function GuestCard() {
   const { isStreamlined, signInOrCreate, signIn, signUp } = useHomeSignIn();
   const variant = useStepVariant('account');

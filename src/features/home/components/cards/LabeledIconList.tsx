@@ -8,7 +8,7 @@ interface LabeledIconListProps<Category> {
   onPress: (category: Category) => void;
 }
 
-/** Categories below each other, each with its icon. */
+/** A list of categories with icons. */
 export const LabeledIconList = <Category extends { label?: string }>({
   data,
   onPress,

@@ -17,10 +17,10 @@ import { CardLink } from './CardLink';
 
 const photo: ImageRequireSource = require('../../../../../assets/images/stores/storeImageCrop.png');
 
-/** Of texts that stand side by side or on a picture. */
-const LARGEST = 1.5;
+/** For texts side by side or on a picture. */
+const MAX_TEXT_SCALE = 1.5;
 
-/** A call or a way needs code that the first picture of the app does without. */
+/** Loaded at the first press, to keep this code out of the app's start. */
 const loadStoreActions = () => import('@/features/stores/components/storeActions');
 
 interface StoreCardProps {
@@ -43,9 +43,9 @@ const Skeleton = () => (
 );
 
 const Photo = () => (
-  <View style={styles.ground}>
+  <View style={styles.background}>
     <Image source={photo} aria-hidden style={styles.photo} />
-    <Title role="heading" maxFontSizeMultiplier={LARGEST} color={colors.white} style={styles.title}>
+    <Title role="heading" maxFontSizeMultiplier={MAX_TEXT_SCALE} color={colors.white} style={styles.title}>
       MY STORE
     </Title>
   </View>
@@ -66,7 +66,7 @@ const Action = ({ icon, name, hint, testID, onPress }: ActionProps) => (
     attributes={{ accessibilityLabel: name, accessibilityHint: hint, testID }}
   >
     <SharedIcon icon={icon} size={24} color={colors.orange2} />
-    <Caption maxFontSizeMultiplier={LARGEST} style={styles.actionName}>
+    <Caption maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.actionName}>
       {name}
     </Caption>
   </NativeTouchable>
@@ -81,7 +81,7 @@ function ChosenStore({ store, changeStore }: { store: StoreRecord; changeStore: 
     trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Call Store' });
     if (phone) void loadStoreActions().then(({ callNumber }) => callNumber(phone));
   };
-  const showWay = () => {
+  const showDirections = () => {
     trackEvent('Home Screen Clicks', { Home_Screen_Clicks: 'Get Directions' });
     void loadStoreActions().then(({ getDirections }) => getDirections(store));
   };
@@ -105,7 +105,7 @@ function ChosenStore({ store, changeStore }: { store: StoreRecord; changeStore: 
           name="Directions"
           hint={`This will open maps with directions to your preferred store at : ${address}`}
           testID="icon-location"
-          onPress={showWay}
+          onPress={showDirections}
         />
         <Action
           icon={KVIconList.storeAd}
@@ -137,7 +137,7 @@ function ChosenStore({ store, changeStore }: { store: StoreRecord; changeStore: 
   );
 }
 
-/** The customer's store with what they want of it, or the way to choose one. */
+/** The preferred store with its actions, or a button to choose one. */
 export function StoreCard({ loading = false, preferredStore }: StoreCardProps) {
   const navigation = useNavigation();
   const variant = useStepVariant('store');
@@ -182,8 +182,8 @@ export function StoreCard({ loading = false, preferredStore }: StoreCardProps) {
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 0 },
-  // As dark as the photo: the title can be read before that has come.
-  ground: { backgroundColor: colors.black },
+  // Keeps the white title readable while the photo loads.
+  background: { backgroundColor: colors.black },
   photo: { width: '100%', height: 'auto', aspectRatio: 288 / 77, borderRadius: 0 },
   title: { position: 'absolute', left: 16, bottom: 12, fontWeight: '900' },
   actions: {
@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
   bar: { flex: 1, height: 16 },
   column: { flexDirection: 'column', alignItems: 'flex-start', gap: 0, paddingTop: 12 },
   address: { flex: 1 },
-  // As high at least as the store that may come here.
+  // At least as high as the store that may replace it.
   choice: { flex: 1, justifyContent: 'space-evenly', gap: 12, minHeight: 116, padding: 16 },
   prompt: { textAlign: 'center' },
 });

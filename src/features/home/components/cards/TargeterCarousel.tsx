@@ -17,16 +17,18 @@ import { useAutoScrollCarousel } from './useAutoScrollCarousel';
 interface TargeterCarouselProps {
   targeters?: readonly Targeter[];
   loading?: boolean;
-  /** Turns the pages by itself. */
+  /** Changes the page automatically. */
   autoScroll?: boolean;
   testID?: string;
 }
 
 const HEIGHT = 260;
-/** What the editors write on a picture is in its middle, so wide. A narrower window shows the picture smaller. */
-const MIDDLE = 328;
-/** A page has come to rest when it is nearer to its place than this. */
-const NEAR = 0.01;
+/**
+ * The middle part of a picture has this width and contains its text. In a narrower window, the picture is scaled down.
+ */
+const SAFE_WIDTH = 328;
+/** A page counts as resting when its distance from its final position is below this share of the width. */
+const REST_TOLERANCE = 0.01;
 
 function Page({
   targeter,
@@ -36,7 +38,7 @@ function Page({
   pressOut,
 }: {
   targeter: Targeter;
-  /** Names a picture that has no text. */
+  /** The label for a picture without a text. */
   place: string;
   size: { width: number; height: number };
   pressIn: () => void;
@@ -63,7 +65,7 @@ function Page({
   );
 }
 
-/** Advertising pictures side by side, one at a time. */
+/** A carousel of advertising pictures. */
 export function TargeterCarousel({
   targeters = [],
   loading = false,
@@ -72,7 +74,7 @@ export function TargeterCarousel({
 }: TargeterCarouselProps) {
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width - 32);
-  const height = HEIGHT * Math.min(1, width / MIDDLE);
+  const height = HEIGHT * Math.min(1, width / SAFE_WIDTH);
   const scroller = useRef<Animated.ScrollView>(null);
   const pager = useRef<{ setPage: (index: number) => void }>(null);
   const selected = useRef(0);
@@ -82,26 +84,26 @@ export function TargeterCarousel({
   useImperativeHandle(pager, () => ({
     setPage: (index) => scroller.current?.scrollTo({ x: index * width, animated: true }),
   }));
-  // Whom a reader or a keyboard has brought to a page would open it, and see another.
-  const isReaderOn = useScreenReaderEnabled();
-  const [isReached, setIsReached] = useState(false);
-  const turning = useAutoScrollCarousel({
+  // Customers with a screen reader or a keyboard would open another page than the one they have reached.
+  const isScreenReaderOn = useScreenReaderEnabled();
+  const [hasKeyboardFocus, setHasKeyboardFocus] = useState(false);
+  const autoScrolling = useAutoScrollCarousel({
     carouselItemCount: count,
     carouselRef: pager,
-    shouldAutoScroll: autoScroll && !isMotionReduced() && !isReaderOn && !isReached,
+    shouldAutoScroll: autoScroll && !isMotionReduced() && !isScreenReaderOn && !hasKeyboardFocus,
   });
 
-  const follow = (place: number) => {
+  const handlePosition = (place: number) => {
     const position = Math.round(place);
-    const isAtRest = Math.abs(place - position) < NEAR;
-    turning.onPageScrollListener({ offset: isAtRest ? 0 : place - Math.floor(place) });
+    const isAtRest = Math.abs(place - position) < REST_TOLERANCE;
+    autoScrolling.onPageScrollListener({ offset: isAtRest ? 0 : place - Math.floor(place) });
     if (!isAtRest || position === selected.current) return;
     selected.current = position;
-    turning.onCarouselPageSelected({ position });
+    autoScrolling.onCarouselPageSelected({ position });
   };
   const handleScroll = useAnimatedScrollHandler(({ contentOffset: { x } }) => {
     offset.value = x;
-    scheduleOnRN(follow, x / width);
+    scheduleOnRN(handlePosition, x / width);
   });
 
   if (loading) return <SkeletonBar style={[styles.frame, { height }]} />;
@@ -112,8 +114,8 @@ export function TargeterCarousel({
         testID={testID}
         aria-label="Deals Carousel"
         role="group"
-        onFocus={(event) => setIsReached(isKeyboardFocus(event))}
-        onBlur={() => setIsReached(false)}
+        onFocus={(event) => setHasKeyboardFocus(isKeyboardFocus(event))}
+        onBlur={() => setHasKeyboardFocus(false)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={[styles.frame, { height }]}
       >
@@ -132,8 +134,8 @@ export function TargeterCarousel({
               targeter={targeter}
               place={`Deal ${index + 1} of ${count}`}
               size={{ width, height }}
-              pressIn={turning.onCarouselItemOnPressIn}
-              pressOut={turning.onCarouselItemOnPressOut}
+              pressIn={autoScrolling.onCarouselItemOnPressIn}
+              pressOut={autoScrolling.onCarouselItemOnPressOut}
             />
           ))}
         </Animated.ScrollView>

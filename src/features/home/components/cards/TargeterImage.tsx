@@ -7,12 +7,11 @@ import { handleTargeterPress, type Targeter, type TargeterNavigation } from './t
 
 interface TargeterImageProps extends PressableProps {
   targeter?: Targeter;
-  /** Width divided by height. */
   aspectRatio: number;
   loading?: boolean;
 }
 
-/** One advertising picture across the screen. */
+/** An advertising picture in the full width of the screen. */
 export function TargeterImage({
   targeter: { imagePath, imageLink, altText = 'Image' } = {},
   aspectRatio,

@@ -7,14 +7,14 @@ import { WelcomeCard, WelcomeSkeleton } from './WelcomeCard';
 
 interface UserCardProps {
   name?: string;
-  /** One of `USER_TYPE`. */
+  /** A value of `USER_TYPE`. */
   userType?: number;
-  /** Of the rewards, in dollars. */
+  /** The rewards balance in dollars. */
   balance?: number;
   loading?: boolean;
 }
 
-/** What Home has to say to this kind of customer. */
+/** The first card of Home. It depends on the type of customer. */
 export function UserCard({ name = '', userType, balance = 0, loading = false }: UserCardProps) {
   if (loading) return <WelcomeSkeleton />;
   switch (userType) {

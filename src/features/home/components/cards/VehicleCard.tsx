@@ -39,7 +39,7 @@ function useVehicleActions() {
   const navigation = useNavigation();
   const [runOne, isBusy] = useOneAtATime();
 
-  const goOnWithoutVehicle = async () => {
+  const removeDefaultVehicle = async () => {
     await shopWithoutVehicle();
     trackEvent('home_shop_without_vehicle_click', {
       customLinkName: `${getPageType()}: Shop Without Vehicle click`,
@@ -58,11 +58,11 @@ function useVehicleActions() {
       });
       navigation.navigate('AddVehicleBottomSheet');
     },
-    onPressShopWithoutVehicle: () => void runOne(goOnWithoutVehicle),
+    onPressShopWithoutVehicle: () => void runOne(removeDefaultVehicle),
   };
 }
 
-/** The vehicle that the customer shops for, or the way to add one. */
+/** The default vehicle, or a button to add one. */
 export function VehicleCard({ loading = false, alias, ...vehicle }: VehicleCardProps) {
   const { isBusy, onPressShopWithoutVehicle, ...actions } = useVehicleActions();
   return (

@@ -17,22 +17,22 @@ interface WelcomeCardProps {
   balance: number;
 }
 
-/** Words of the usual length make the bars as large as the texts to come, whatever size the customer reads. */
-const WORDS = [
+/** Invisible texts of a typical length. They give the skeleton the height of the real texts, also with large letters. */
+const SAMPLE_TEXTS = [
   { text: 'WELCOME, CHRIS', fontFamily: 'headline', size: '125', lineHeight: 1.25 },
   { text: 'Kestrova Rewards Balance', size: '087' },
   { text: '$10.00', size: '200', lineHeight: 1.25 },
 ] as const;
 
-/** In the place of the card until it is known who is there. */
+/** Shown until it is known whether the customer is signed in. */
 export function WelcomeSkeleton() {
   const isStacked = useIsStacked();
   return (
     <KVPressableCard style={[cardFrame.user, styles.card, isStacked && styles.column]}>
       <View style={[styles.texts, !isStacked && styles.left]}>
-        {WORDS.map(({ text, ...looks }) => (
+        {SAMPLE_TEXTS.map(({ text, ...textProps }) => (
           <SkeletonBar key={text} style={styles.bar}>
-            <Text {...looks} style={styles.unseen}>
+            <Text {...textProps} style={styles.hidden}>
               {text}
             </Text>
           </SkeletonBar>
@@ -43,13 +43,13 @@ export function WelcomeSkeleton() {
   );
 }
 
-/** Greets a member of the rewards programme, with what they have earned as soon as that is known. */
+/** Greets a member of the rewards program, with their balance once it has loaded. */
 export function WelcomeCard({ name, balance }: WelcomeCardProps) {
   const navigation = useNavigation();
   const isStacked = useIsStacked();
   const { currentNumberOfCredits } = useAppSelector(loyaltyAccountSelector) ?? {};
   const hasBalance = currentNumberOfCredits !== undefined && currentNumberOfCredits >= 0;
-  const size = hasBalance ? '125' : '200'; // alone, it fills the card
+  const size = hasBalance ? '125' : '200'; // without a balance, the name fills the card
   const balanceText = formatPrice(balance);
   const welcome = name ? `Welcome ${name}.` : 'Welcome.';
 
@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
   gauge: { maxWidth: 190 },
   noGauge: { aspectRatio: GAUGE_RATIO },
   bar: { alignSelf: 'flex-start' },
-  unseen: { opacity: 0 },
+  hidden: { opacity: 0 },
 });

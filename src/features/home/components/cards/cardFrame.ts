@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 /**
- * The cards of Home are as high while they load as they are afterwards, whatever they then hold: nothing below them
- * moves. Larger texts make them grow.
+ * Minimum heights that fit any content of a card, so that nothing below moves when it has loaded. Larger texts make the
+ * cards grow.
  */
 export const cardFrame = StyleSheet.create({
   user: { minHeight: 172, borderRadius: 8, overflow: 'hidden' },

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 export interface FeaturedCategory {
   imageURL: ImageSourcePropType;
-  /** The path of a shelf, perhaps with a query. */
+  /** The path of a shelf. It may have a query. */
   CTALink: string;
   text: string;
 }
@@ -28,7 +28,7 @@ const category = (text: string, CTALink: string, imageURL: ImageSourcePropType):
   imageURL,
 });
 
-/** What most customers come for. */
+/** The app's own selection, for when there is no editorial content. */
 export const featuredCategories: readonly FeaturedCategory[] = [
   category('Engine Oil', '/motor-oil-and-transmission-fluid/engine-oil', folder.oil),
   category('Oil Filter', '/filters-and-pcv/oil-filter', folder.oilFilter),

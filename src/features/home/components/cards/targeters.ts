@@ -2,12 +2,11 @@ import { fetchPageType } from '@/features/catalogue/api/catalogueApi';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { toWebSitePath } from '@/navigation/links/webSite';
 import type { ProductRoutes, RootRoutes } from '@/navigation/routes';
-import { toWebAddress } from '../../state/toWebAddress';
+import { toWebUrl } from '../../state/toWebUrl';
 
-/** A picture that advertises something. */
+/** An advertising picture. */
 export interface Targeter {
   imagePath?: string;
-  /** Where it leads. */
   imageLink?: string;
   altText?: string;
 }
@@ -19,12 +18,15 @@ export interface TargeterNavigation {
   navigate: <Name extends keyof Routes>(screen: Name, params: Routes[Name]) => void;
 }
 
-/** Opens a shelf in the app and everything else as a web page, unless the customer has gone on meanwhile. */
+/**
+ * Opens a shelf in the app, and any other link as a web page. Does nothing if the customer has left the screen
+ * meanwhile.
+ */
 export async function handleTargeterPress(link: string, navigation: TargeterNavigation): Promise<void> {
   const path = toWebSitePath(link).replace(/[?#].*/s, '');
   const { pageTypeResult, redirectUrl } = path ? await fetchPageType(path) : {};
   if (!navigation.isFocused()) return;
   if (pageTypeResult?.pageType === 'ProductShelf')
     navigation.navigate('Shelf', { seoUrl: redirectUrl || path });
-  else openInAppBrowser({ url: toWebAddress(link), navigation: navigation as never });
+  else openInAppBrowser({ url: toWebUrl(link), navigation: navigation as never });
 }

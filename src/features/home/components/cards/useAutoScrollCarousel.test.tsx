@@ -38,7 +38,7 @@ beforeEach(() => {
 });
 afterEach(() => void jest.useRealTimers());
 
-test('a carousel turns every five seconds, from the last page to the first', () => {
+test('the page changes every five seconds, and the first page follows the last', () => {
   const { pages } = turn(3);
   wait(4.9);
   expect(pages).toEqual([]);
@@ -49,19 +49,19 @@ test('a carousel turns every five seconds, from the last page to the first', () 
   expect(pages).toEqual([1, 2, 0]);
 });
 
-test('a finger stops it, and it goes on five seconds after that has gone', () => {
+test('a press stops the carousel, which continues five seconds after its end', () => {
   const { pages, touch } = turn(3);
   touch((carousel) => carousel.onCarouselItemOnPressIn());
   wait(21);
   expect(pages).toEqual([]);
   touch((carousel) => carousel.onCarouselItemOnPressOut());
-  wait(4.5); // a turn was due meanwhile
+  wait(4.5); // the interval has ended meanwhile
   expect(pages).toEqual([]);
   wait(5);
   expect(pages).toEqual([1]);
 });
 
-test('a page that the customer has turned stays for the whole time, and none turns while it moves', () => {
+test('a page chosen by the customer stays for the full interval, and nothing changes during a swipe', () => {
   const { pages, touch } = turn(3);
   touch((carousel) => carousel.onCarouselItemOnPressIn());
   wait(4);
@@ -78,7 +78,7 @@ test('a page that the customer has turned stays for the whole time, and none tur
   expect(pages).toEqual([2]);
 });
 
-test('it rests while another screen is in front, and then starts anew', () => {
+test('the carousel pauses while another screen is in front, and then starts a new interval', () => {
   const { pages } = turn(2);
   wait(4);
   act(() => setFocus(false));

@@ -3,13 +3,12 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 
 interface AutoScrollOptions {
   carouselItemCount: number;
-  /** Turns the pages. */
   carouselRef: RefObject<{ setPage: (index: number) => void } | null>;
   shouldAutoScroll: boolean;
   scrollIntervalMs?: number;
 }
 
-/** Turns the pages of a carousel as long as it is in front and nobody touches it. */
+/** Changes the pages of a carousel automatically, while its screen is in front and nobody touches it. */
 export function useAutoScrollCarousel({
   carouselItemCount,
   carouselRef,
@@ -19,7 +18,7 @@ export function useAutoScrollCarousel({
   const isFocused = useIsFocused();
   const [index, setIndex] = useState(0);
   const isPaused = useRef(false);
-  /** How far the pages are between two of them. */
+  /** The scroll position between two pages. 0 when a page rests. */
   const offset = useRef(0);
   const afterPress = useRef<ReturnType<typeof setTimeout>>(undefined);
   const afterScroll = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -13,6 +13,5 @@ const entryPoint = {
   signUp: { analyticsLinkName: 'Create Account Home Screen' },
 };
 
-/** The ways from Home into an account. */
 export const useHomeSignIn = () =>
   useSignInChoice(entryPoint, (click) => trackEvent('Home Screen Clicks', { Home_Screen_Clicks: click }));

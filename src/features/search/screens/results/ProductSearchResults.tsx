@@ -8,7 +8,7 @@ import { ALL_RESULTS, fetchSearchProducts } from '../../state/searchThunks';
 
 type ProductSearchResultsProps = StackScreenProps<ProductRoutes, 'ProductSearchResults'>;
 
-/** The products that a search has found. A search that can only mean one page puts that in its place. */
+/** The products found by a search. A search with a single possible target is replaced by that page. */
 export function ProductSearchResults({ navigation, route }: ProductSearchResultsProps) {
   const { searchTerm } = route.params;
   useCurrentScreenOnReturn(SCREENS.SEARCH_PRODUCTS_RESULT);

@@ -16,7 +16,7 @@ import { useSearchResults } from './useSearchResults';
 
 export type SearchResultsProps = StackScreenProps<ProductRoutes, 'SearchResults'>;
 
-/** The part types that a search has found. */
+/** The part types found by a search. */
 export function SearchResults(props: SearchResultsProps) {
   const { title } = props.route.params;
   const vehicle = useAppSelector(getDefaultVehicle);

@@ -6,7 +6,6 @@ import { CategoryCell } from '@/features/catalogue/components/categories/Categor
 import type { ProductRoutes } from '@/navigation/routes';
 import type { SearchCategory } from '../../state/searchRecords';
 
-/** A part type among the results. */
 export const SearchResultsItem = memo(function SearchResultsItem({ item }: { item: SearchCategory }) {
   const navigation = useNavigation<StackNavigationProp<ProductRoutes>>();
   const { label, refinementUrl, id } = item;

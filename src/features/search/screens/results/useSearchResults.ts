@@ -16,11 +16,11 @@ const analyticsData = {
 };
 
 interface Page extends CategoryList {
-  /** The load that the page belongs to; the screen opens with the first. */
+  /** The number of the load that the page belongs to. The first one is 0, for the route's own data. */
   load: number;
 }
 
-/** Opens with the part types that it is given, and asks anew for another vehicle. */
+/** Starts with the part types from the route, and searches again when the vehicle changes. */
 export function useSearchResults({ navigation, route }: SearchResultsProps) {
   const { title, categories, searchResultCount = 0, keywordSearchVisual } = route.params;
   const [openedFor] = useState(() => getShoppingKey(getState()));
@@ -33,7 +33,7 @@ export function useSearchResults({ navigation, route }: SearchResultsProps) {
   async function readPage({ offSet = 1 } = {}): Promise<Page> {
     const response = await generalSearchQueryNew({ searchText: title, keywordSearchVisual, offSet });
     const { seoUrl, shelfUrl, products } = response;
-    // Whoever wants to see all part types of a brand doesn't mean the brand's shelf.
+    // For "View All", the part types count and not the redirect, such as the one to a brand's shelf.
     const isAnswered = keywordSearchVisual && !!products?.list.length;
     if (isAnswered || (!seoUrl && !shelfUrl)) return { ...(products ?? { count: 0, list: [] }), load };
     await sendLinkFromSearchResponse({ response, analyticsData, replaceRoute: navigation });

@@ -10,7 +10,7 @@ import { ScannerFrame } from './ScannerFrame';
 import { ScannerPanel } from './ScannerPanel';
 import { type BarcodeScannerProps, useBarcodeScanner } from './useBarcodeScanner';
 
-/** Reads the barcode of a product, or a VIN, with the camera. */
+/** Scans the barcode of a product or a VIN. */
 export function BarcodeScanner(props: BarcodeScannerProps) {
   const { navigation, route } = props;
   const { isVinScan, isLoading, isTorchOn, hasCamera, toggleTorch, onCode } = useBarcodeScanner(props);
@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  // 44 to press, 32 to see.
+  // The icon is 32 high, with a touch area of 44.
   button: { margin: -6, paddingVertical: 6, paddingHorizontal: 6 },
 });

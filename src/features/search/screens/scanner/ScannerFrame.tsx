@@ -15,7 +15,7 @@ const Corner = ({ position }: { position: keyof typeof corners }) => (
   <View style={[styles.corner, corners[position]]} />
 );
 
-/** Shows where to hold the code. */
+/** A frame that shows where to hold the barcode. */
 export function ScannerFrame() {
   const { width, height } = useWindowDimensions();
   return (

@@ -25,11 +25,11 @@ const texts = {
 interface ScannerPanelProps {
   isVinScan: boolean;
   currentTab?: BrowsingTab;
-  /** There when the camera can't be had. */
+  /** Only set when the camera can't be used. */
   onRetry?: () => void;
 }
 
-/** Says what the camera is for, and leads on without it. */
+/** Explains what to scan, and offers ways to continue without the camera. */
 export function ScannerPanel({ isVinScan, currentTab, onRetry }: ScannerPanelProps) {
   const navigation = useNavigation<StackNavigationProp<RootRoutes>>();
   const { bottom } = useSafeAreaInsets();

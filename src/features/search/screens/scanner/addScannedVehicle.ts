@@ -12,11 +12,11 @@ import type { VehicleMatch } from '@/features/vehicle-selection/api/vinApi';
 
 function save(match: VehicleMatch): Promise<VehiclesState | null> | null {
   if (!isAcesVinLicensePlateData(match)) return addVehicleToAccount(match.vehicleId);
-  // Only the back end that has decoded it knows it.
+  // Only the newer back end knows this vehicle.
   return isAces() ? addAcesVehicleToAccount({ vehicleInfo: match }) : null;
 }
 
-/** Makes a vehicle that a scanned VIN stands for the one that the customer shops for. False when that has failed. */
+/** Makes the vehicle of a scanned VIN the default one. False after a failure. */
 export async function addScannedVehicle(match: VehicleMatch): Promise<boolean> {
   const garage = await save(match);
   const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);

@@ -13,7 +13,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </NavigationContext>
 );
 
-test('a code that stays in sight is told once, by a camera that is quicker than the screen too', async () => {
+test('a code that stays in view is handled once, even if the camera reports it before the screen has rendered', async () => {
   const props = { navigation, route: {} } as unknown as BarcodeScannerProps;
   const useScannerInSight = () => {
     const { isLoading, onCode } = useBarcodeScanner(props);
@@ -26,7 +26,7 @@ test('a code that stays in sight is told once, by a camera that is quicker than 
   await wait();
   const alert = getCurrentAlert();
   expect(alert?.message).toBe('Sorry, could not find product with barcode.');
-  // As a phone does it: drawing waits for its turn, and effects for theirs.
+  // Outside of `act`, React schedules renders and effects separately, as it does on a phone.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   pressAlertButton(alert!.buttons[0]!);
   for (let turn = 0; turn < 20; turn++) await new Promise((next) => setImmediate(next));

@@ -12,11 +12,13 @@ import { useAppState } from '@/platform/app-state/useAppState';
 import type { ScannedCode } from '@/platform/scanner/types';
 import { processBarCodeData } from '../../state/processBarCodeData';
 import { useScannedVehicles } from './useScannedVehicles';
-import { watchCodes } from './watchCodes';
+import { createCodeFilter } from './createCodeFilter';
 
 export type BarcodeScannerProps = StackScreenProps<RootRoutes, 'BarcodeScannerModal'>;
 
-/** Tells that a scan has led nowhere. What isn't a product may be a VIN or somebody's card, and stays here. */
+/**
+ * Tracks a scan without a result. Only product barcodes are sent, because other codes may be a VIN or a personal card.
+ */
 function trackNullSearch({ symbology, data }: ScannedCode) {
   const { name, pageType, siteSection } = getCurrentScreen() ?? {};
   trackEvent('nullSearch', {
@@ -29,18 +31,18 @@ function trackNullSearch({ symbology, data }: ScannedCode) {
   });
 }
 
-/** Handles one code after the other, and rests while the customer looks at something else. */
+/** Handles one code at a time, and pauses while another screen is in front. */
 export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
   const { isVinScan = false, currentTab } = route.params ?? {};
-  const [codes] = useState(watchCodes);
+  const [codes] = useState(createCodeFilter);
   const [runOne, isLoading] = useOneAtATime();
-  const offerVehicles = useScannedVehicles({ navigation, route }, runOne);
+  const handleVehicles = useScannedVehicles({ navigation, route }, runOne);
 
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
   const hasCamera = isFocused && isActive;
   const isReading = hasCamera && !isLoading;
-  // Before the camera, which reads again from here on, tells of the same code.
+  // In a layout effect, to be ready before the camera reports the same code again.
   useLayoutEffect(() => {
     if (isReading) codes.resume();
   }, [codes, isReading]);
@@ -49,10 +51,10 @@ export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
   if (isTorchOn && !hasCamera) setIsTorchOn(false);
 
   async function handle(code: ScannedCode) {
-    codes.noteHandled(code.data);
+    codes.markHandled(code.data);
     const vehicle = getDefaultVehicle(getState());
     const result = await processBarCodeData(code, isVinScan, navigation, currentTab);
-    if ('vehicles' in result) await offerVehicles(result.vehicles, vehicle);
+    if ('vehicles' in result) await handleVehicles(result.vehicles, vehicle);
     else if ('alertTitle' in result && navigation.isFocused()) {
       trackNullSearch(code);
       await awaitAlert(result.alertTitle, result.alertMessage);
@@ -64,7 +66,7 @@ export function useBarcodeScanner({ navigation, route }: BarcodeScannerProps) {
     isLoading,
     isTorchOn,
     toggleTorch: () => setIsTorchOn((wasOn) => !wasOn),
-    /** The camera is off while something else is in front. */
+    /** The camera is off while another screen or app is in front. */
     hasCamera,
     onCode: (code: ScannedCode) => {
       if (codes.isNew(code.data)) void runOne(() => handle(code));

@@ -15,7 +15,7 @@ import { addScannedVehicle } from './addScannedVehicle';
 const CLOSING_MS = 700;
 const SNACKBAR_MS = 500;
 
-/** Lets the customer take one of the vehicles that a scanned VIN stands for, or none. */
+/** Handles the vehicles of a scanned VIN. A single one is added at once, and of several the customer chooses one. */
 export function useScannedVehicles(
   { navigation, route }: StackScreenProps<RootRoutes, 'BarcodeScannerModal'>,
   runOne: ReturnType<typeof useOneAtATime>[0],
@@ -24,7 +24,7 @@ export function useScannedVehicles(
 
   function closeWithMessage(match: VehicleMatch) {
     setTimeout(() => {
-      // From a VIN scan the customer returns to where they wanted a vehicle.
+      // After a VIN scan, the customer returns to the screen where they wanted to add a vehicle.
       leaveScreen(navigation, () => (route.params?.isVinScan ? navigation.popToTop() : navigation.goBack()));
       if (!('vehicleDisplayName' in match)) return;
       const text = getVehicleSnackMessage(match.vehicleDisplayName);
@@ -32,21 +32,25 @@ export function useScannedVehicles(
     }, CLOSING_MS);
   }
 
-  async function take(match: VehicleMatch) {
+  async function addVehicle(match: VehicleMatch) {
     if (!(await addScannedVehicle(match))) return awaitAlert('Kestrova', TRY_AGAIN_LATER);
     closeWithMessage(match);
     return stayBusy();
   }
 
-  return async function offer([vehicle, ...others]: VehicleMatch[], formerVehicle: GarageVehicle | null) {
-    const isWanted = navigation.isFocused();
-    if (isWanted && others.length === 0) return take(vehicle!);
-    // The vehicle catalogue has saved the first one that it has found, and nobody has chosen that.
+  return async function handleVehicles(
+    [vehicle, ...others]: VehicleMatch[],
+    formerVehicle: GarageVehicle | null,
+  ) {
+    const isFocused = navigation.isFocused();
+    if (isFocused && others.length === 0) return addVehicle(vehicle!);
+    // The newer decoder has already saved the first vehicle and made it the default one, although the customer hasn't
+    // chosen it.
     if (isAces()) void restoreVehicle(formerVehicle);
-    if (isWanted)
+    if (isFocused)
       navigation.navigate('BarcodeScannerBottomSheet', {
         vehicleResults: [vehicle!, ...others],
-        onPressSelectedVehicle: (chosen) => void runOne(() => take(chosen)),
+        onPressSelectedVehicle: (chosen) => void runOne(() => addVehicle(chosen)),
       });
     return undefined;
   };

@@ -6,7 +6,7 @@ import { Body } from '@/components/kv-mobile-components/typography';
 import { withCameraPermission } from '@/components/kv-mobile-components/utilities/camera';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
-/** The way to the scanner. It rides above the keyboard. */
+/** The button for the scanner. It stays above the keyboard. */
 export function ScanToSearch({ onScan }: { onScan: () => void }) {
   const keyboardHeight = useKeyboardHeight();
   const { bottom } = useSafeAreaInsets();

@@ -34,7 +34,7 @@ const popular: SearchOrigin = {
   productFindingMethodLocation: ProductFindingMethodLocation.MostPopularSearch,
 };
 
-/** Where customers say what they look for: by typing, by choosing, or with the camera. */
+/** The search screen, with suggestions, recent and popular searches, and the scanner. */
 export function SearchScreen(props: SearchScreenProps) {
   const { navigation, route } = props;
   const { searchText: textToSearch = '', searchTerm = '', currentTab } = route.params ?? {};
@@ -65,7 +65,7 @@ export function SearchScreen(props: SearchScreenProps) {
       submit(textToSearch);
       navigation.setParams({ searchText: '' });
     } else suggestFor(searchTerm);
-    // oxlint-disable-next-line react-hooks/exhaustive-deps -- what it was opened with counts once
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- the route's parameters only matter at the start
   }, []);
 
   return (

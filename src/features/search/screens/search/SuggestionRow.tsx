@@ -8,7 +8,7 @@ interface SearchSuggestionTextProps {
   searchResult: string;
 }
 
-/** A suggestion with the words in bold that the customer has typed. */
+/** A suggestion in which the typed words are bold. */
 export const SearchSuggestionText = ({ searchTerm, searchResult }: SearchSuggestionTextProps) => (
   <Body size={1} numberOfLines={1}>
     {splitMatches(searchResult, searchTerm).map((run, index) => (
@@ -23,7 +23,7 @@ interface SuggestionRowProps {
   suggestion: string;
   typedText: string;
   onPress: () => void;
-  /** Takes the suggestion into the field, to be typed on. */
+  /** Copies the suggestion into the field, so that the customer can continue typing. */
   onFill: () => void;
 }
 

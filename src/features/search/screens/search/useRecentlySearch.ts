@@ -4,11 +4,11 @@ import { getArray, removeItem, setArray } from '@/core/storage/storage';
 import { useLatest } from '@/platform/press/useLatest';
 import { keepFocus } from '@/platform/screen-reader';
 
-const MOST_TERMS = 4;
+const MAX_TERMS = 4;
 
 const read = () => getArray<string>(STORAGE_KEYS.RECENTLY_SEARCHED, []);
 
-/** What the customer has searched for last, newest first, and how to add to it, empty it and take a term out. */
+/** The latest searches, newest first, with functions to add a term, to clear the list and to remove a term. */
 export function useRecentlySearch() {
   const [terms, setTerms] = useState<readonly string[]>([]);
   const latestRef = useLatest(terms);
@@ -19,17 +19,17 @@ export function useRecentlySearch() {
   async function add(term: string) {
     const known = await read();
     if (known.includes(term)) return;
-    const next = [term, ...known].slice(0, MOST_TERMS);
+    const next = [term, ...known].slice(0, MAX_TERMS);
     await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);
     setTerms(next);
   }
 
   async function replace(next: readonly string[]) {
-    const goOn = keepFocus();
+    const restoreFocus = keepFocus();
     latestRef.current = next;
     setTerms(next);
-    goOn();
-    // An empty list would leave the stored one.
+    restoreFocus();
+    // Storing an empty list would leave the old one, so that is removed first.
     await removeItem(STORAGE_KEYS.RECENTLY_SEARCHED);
     await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);
   }

@@ -12,7 +12,10 @@ import type { SearchOrigin } from '../../state/searchRecords';
 import { sendLinkFromSearchResponse } from '../../state/searchRouting';
 import type { SearchScreenProps } from './SearchScreen';
 
-/** Searches for a term, for products or for part types, as the back end can. The results open in the tab below. */
+/**
+ * Searches for products or for part types, depending on the configuration. The results open in the tab below this
+ * screen.
+ */
 export function useSearch({ navigation, route }: SearchScreenProps) {
   const { currentTab = 'ShopTab' } = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -20,7 +23,7 @@ export function useSearch({ navigation, route }: SearchScreenProps) {
   const [runOne, isSearching] = useOneAtATime();
 
   function searchProducts(term: string, origin: SearchOrigin) {
-    // The results may be open already, narrowed or sorted.
+    // The same results may already be open, with filters or another order.
     void dispatch(resetFilters(term, (event) => addMonetateEvent(event, true)));
     openInTab('ProductSearchResults', { title: term, searchTerm: term, ...origin }, currentTab);
     void logAppsFlyerEvent('af_search', { af_search_string: term });
@@ -28,8 +31,8 @@ export function useSearch({ navigation, route }: SearchScreenProps) {
 
   async function searchPartTypes(searchText: string, analyticsData: SearchOrigin) {
     const response = await generalSearchQueryNew({ searchText });
-    const isWanted = () => navigation.isFocused();
-    await sendLinkFromSearchResponse({ response, currentTab, analyticsData, isWanted });
+    const isStillWaiting = () => navigation.isFocused();
+    await sendLinkFromSearchResponse({ response, currentTab, analyticsData, isStillWaiting });
   }
 
   const search = (term: string, origin: SearchOrigin = {}) =>

@@ -3,40 +3,40 @@ import { announceSuggestions } from '@/components/kv-mobile-components/utilities
 import { latestAnswerOnly } from '@/core/latestOnly';
 import { getSearchSuggestions } from '../../api/suggestionsApi';
 
-const FEWEST_LETTERS = 3;
-/** Shorter than a pause for thought, longer than from one letter to the next. */
-const PAUSE_MS = 200;
+const MIN_LETTERS = 3;
+/** Longer than the time between two letters, and shorter than a pause in typing. */
+const DEBOUNCE_MS = 200;
 
-/** Suggestions that keep up with what is being typed: once for each pause, and never an older list over a newer one. */
+/** Loads suggestions while the customer types. Requests are debounced, and stale answers are dropped. */
 export function useSuggestions() {
   const [suggestions, setSuggestions] = useState<readonly string[]>([]);
-  const [ask] = useState(latestAnswerOnly);
+  const [startRequest] = useState(latestAnswerOnly);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const clearSuggestions = useCallback(() => {
     clearTimeout(timer.current);
-    // What is still on its way belongs to a text that is gone.
-    ask().acceptAnswer();
+    // Makes answers stale that are still in flight.
+    startRequest().acceptAnswer();
     setSuggestions([]);
-  }, [ask]);
+  }, [startRequest]);
 
-  // What has been searched for has no use for suggestions, and nobody wants to hear of them.
+  // Clears them on unmount, so that a late answer isn't announced to screen readers.
   useEffect(() => clearSuggestions, [clearSuggestions]);
 
   const suggestFor = useCallback(
     (text: string) => {
       clearTimeout(timer.current);
       if (text === '') clearSuggestions();
-      if (text.trim().length < FEWEST_LETTERS) return;
+      if (text.trim().length < MIN_LETTERS) return;
       timer.current = setTimeout(async () => {
-        const request = ask();
+        const request = startRequest();
         const answer = await getSearchSuggestions(text.trim());
         if (!request.acceptAnswer()) return;
         setSuggestions(answer.suggestions);
         announceSuggestions(answer.suggestions.length);
-      }, PAUSE_MS);
+      }, DEBOUNCE_MS);
     },
-    [ask, clearSuggestions],
+    [startRequest, clearSuggestions],
   );
 
   return { suggestions, suggestFor, clearSuggestions };

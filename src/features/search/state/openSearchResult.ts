@@ -4,30 +4,29 @@ import { openInTab } from '@/navigation/openInTab';
 import type { BrowsingTab, ProductRoutes } from '@/navigation/routes';
 import { leaveScreen } from '@/navigation/leaveScreen';
 
-/** Where the page opens to which a search leads. */
+/** Where to open the page that a search has found. */
 export interface Destination {
   currentTab?: BrowsingTab;
-  /** The screen that has asked: the page takes its place. */
+  /** The screen that has started the search. The page replaces it. */
   replaceRoute?: Pick<
     StackNavigationProp<ProductRoutes>,
     'isFocused' | 'addListener' | 'getState' | 'dispatch' | 'goBack' | 'pop'
   >;
-  /** Whether the customer still waits for it where they have asked. */
-  isWanted?: () => boolean;
+  /** Returns whether the customer is still on the screen where they started the search. */
+  isStillWaiting?: () => boolean;
 }
 
 type FoundPage = 'ProductDetails' | 'Shelf' | 'SearchResults';
 
-/** Whether the customer still waits for the page. */
-export const isAwaited = ({ replaceRoute, isWanted = () => true }: Destination) =>
-  replaceRoute ? replaceRoute.isFocused() : isWanted();
+export const isCustomerWaiting = ({ replaceRoute, isStillWaiting = () => true }: Destination) =>
+  replaceRoute ? replaceRoute.isFocused() : isStillWaiting();
 
 function open<Page extends FoundPage>(page: Page, payload: ProductRoutes[Page], to: Destination): void {
   const { replaceRoute, currentTab = 'ShopTab' } = to;
-  // The customer may be elsewhere by now, and no other screen may go.
+  // The customer may be on another screen by now, which must not be replaced.
   if (replaceRoute)
     leaveScreen(replaceRoute, () => replaceRoute.dispatch(StackActions.replace(page, payload)));
-  else if (isAwaited(to)) openInTab(page, payload, currentTab);
+  else if (isCustomerWaiting(to)) openInTab(page, payload, currentTab);
 }
 
 interface Found<Page extends FoundPage> extends Destination {
@@ -40,7 +39,7 @@ export const navigateToPDP = ({ payload, ...to }: Found<'ProductDetails'>) =>
 export const navigateToSearchResults = ({ payload, ...to }: Found<'SearchResults'>) =>
   open('SearchResults', payload, to);
 
-/** A shelf from which the search was started isn't opened a second time. */
+/** If the shelf is already open below, goes back to it instead of opening it again. */
 export function navigateToShelf({ payload, ...to }: Found<'Shelf'>): void {
   const { replaceRoute } = to;
   const { routes = [] } = replaceRoute?.getState() ?? {};

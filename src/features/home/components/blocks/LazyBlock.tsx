@@ -9,7 +9,7 @@ import { TargeterCarousel } from '../cards/TargeterCarousel';
 import { CSBanner } from './CSBanner';
 import { CSProductRecommendations } from './CSProductRecommendations';
 
-/** A slide whose picture isn't there yet would be an empty page. */
+/** Leaves out slides without a picture, which would be empty pages. */
 const CSCarousel = ({ content: { carousel_content: slides = [] } }: { content: CarouselEntry }) => (
   <TargeterCarousel
     autoScroll
@@ -31,8 +31,8 @@ const CSFeaturedCategories = ({ content }: { content?: FeaturedContentEntry }) =
   <FeaturedCategories categories={content && (content.feature_content ?? []).map(mapCSToFeaturedItem)} />
 );
 
-/** What lies further down on Home. Newer content moves the blocks, mostly without changing them. */
-export const LaterBlock = memo(function LaterBlock({ block }: { block: HomeBlock }) {
+/** A block further down on Home. Memoized, because new content mostly moves the blocks without changing them. */
+export const LazyBlock = memo(function LazyBlock({ block }: { block: HomeBlock }) {
   switch (block.kind) {
     case 'banner':
       return (
