@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, test } from './fixtures';
-import { findMisplaced } from './phoneLayout';
+import { findLayoutDifferences } from './phoneLayout';
 import type { Shop } from './shop';
 
-/** The whole text is the link. */
+/** The whole text is one link. */
 const signIn =
   'Sign in or Create Account to see your saved vehicles, keep track of your service history and get access to thousands of repair guides for free.';
 
-type Way = [situation: Parameters<Shop['situation']>[0], ...names: string[]];
+type Path = [situation: Parameters<Shop['situation']>[0], ...names: string[]];
 
-const toReviews: Way = [
+const toReviews: Path = [
   'guest',
   'Shop',
   'Tools category',
@@ -20,7 +20,7 @@ const toReviews: Way = [
   '10 Reviews',
 ];
 
-const toCheckout = (who: 'guest' | 'member'): Way => [
+const toCheckout = (who: 'guest' | 'member'): Path => [
   `${who} ready to check out`,
   'Shop',
   'Cart, 3 items',
@@ -28,11 +28,12 @@ const toCheckout = (who: 'guest' | 'member'): Way => [
 ];
 
 /**
- * The way to each main screen: who goes there, what is pressed one after the other, and last something to press that
- * shows the screen is there. "Label=text" writes into a field. A new screen is one more line. All is done by the keyboard
- * alone, and each screen on the way is looked through for what keeps people out, and for what a phone puts elsewhere.
+ * The path to each main screen: the situation of the back end, the controls to press in order, and last a control that
+ * shows that the screen is open. "Label=text" types into a field. A new screen needs one more line here. The tests use
+ * only the keyboard. They check every screen on the path for accessibility problems, and for layouts that differ on a
+ * phone.
  */
-const ways: Way[] = [
+const paths: Path[] = [
   ['member with a vehicle and a store', 'Store Info', 'get-directions-button'],
   ['guest', 'Shop', 'Tools category', 'Hand Tools category'],
   ['member with many vehicles', 'Shop', 'Brake Pads', 'Filter', 'close'],
@@ -207,55 +208,55 @@ const find = (page: Page, name: string) =>
     .map((role) => page.getByRole(role, { name, exact: true }))
     .reduce((either, other) => either.or(other));
 
-const MOST_STOPS = 60;
+const MAX_TAB_PRESSES = 60;
 
 const tabs = ['Home', 'Shop', 'Store', 'Vehicle', 'Account'];
 
 async function tabTo(page: Page, name: string) {
-  // The tabs come last on each page: backwards, they are near.
+  // The tabs are the last controls of a page, so going backwards is shorter.
   const key = tabs.includes(name) ? 'Shift+Tab' : 'Tab';
   const target = find(page, name).and(page.locator(':focus'));
-  for (let stop = 0; stop < MOST_STOPS && !(await target.count()); stop++) await page.keyboard.press(key);
+  for (let stop = 0; stop < MAX_TAB_PRESSES && !(await target.count()); stop++)
+    await page.keyboard.press(key);
   await expect(target).toBeInViewport();
 }
 
-/** The longest that a screen reader should say when something opens. */
-const LONGEST_NAME = 60;
+/** Screen readers read this name when a screen opens, so it must be short. */
+const MAX_NAME_LENGTH = 60;
 
-/** Of what has the focus. */
 const getName = (page: Page) =>
   page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent ?? '');
 
 const settings: axe.RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'],
-  // The colours and the names are the retailer's own.
+  // The retailer decides on its colours and labels.
   rules: { 'color-contrast': { enabled: false }, 'label-content-name-mismatch': { enabled: false } },
 };
 
-async function findFaults(page: Page) {
+async function findProblems(page: Page) {
   await page.evaluate(axe.source);
-  // What lies behind a dialog isn't there for a reader.
+  // Screen readers ignore everything behind a dialog.
   const top = '[...document.querySelectorAll("[aria-modal=true]")].at(-1) ?? document';
   const { violations } = await page.evaluate<axe.AxeResults>(`axe.run(${top}, ${JSON.stringify(settings)})`);
   const barriers = violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
-  return [...barriers, ...(await findMisplaced(page))];
+  return [...barriers, ...(await findLayoutDifferences(page))];
 }
 
-/** What is on the way to other places as well is looked through once. */
-const isSeenBefore = (way: Way, steps: number) =>
-  ways.find((other) => other.slice(0, steps).join() === way.slice(0, steps).join()) !== way;
+/** A screen that is on several paths is checked only once. */
+const isCheckedBefore = (path: Path, steps: number) =>
+  paths.find((other) => other.slice(0, steps).join() === path.slice(0, steps).join()) !== path;
 
-for (const way of ways) {
-  const [situation, ...names] = way;
-  test(`a ${situation} gets to ${names.slice(0, -1).join(' > ')}`, async ({ page, shop }) => {
+for (const path of paths) {
+  const [situation, ...names] = path;
+  test(`a ${situation} opens ${names.slice(0, -1).join(' > ')}`, async ({ page, shop }) => {
     shop.situation(situation);
     await page.goto('/');
     for (const [index, step] of names.entries()) {
       const [name = '', text] = step.split('=');
       await expect(find(page, name).filter({ visible: true }).first()).toBeVisible({ timeout: 15_000 });
-      if (index > 0) expect((await getName(page)).length, await getName(page)).toBeLessThan(LONGEST_NAME);
-      if (!isSeenBefore(way, index + 1))
-        await expect.poll(() => findFaults(page), { timeout: 15_000 }).toEqual([]);
+      if (index > 0) expect((await getName(page)).length, await getName(page)).toBeLessThan(MAX_NAME_LENGTH);
+      if (!isCheckedBefore(path, index + 1))
+        await expect.poll(() => findProblems(page), { timeout: 15_000 }).toEqual([]);
       await tabTo(page, name);
       if (text) await page.keyboard.type(text);
       else if (index < names.length - 1) await page.keyboard.press('Enter');

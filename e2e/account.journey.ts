@@ -4,13 +4,13 @@ import { button, field, openTab } from './find';
 import { press } from './press';
 import type { Shop } from './shop';
 
-test('who signs out leaves nothing behind, even when no answer comes', async ({ page, shop }) => {
+test('signing out removes all data of the customer, even without an answer', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/logout', loseAnswer: true });
   await openTab(page, 'Account');
   await expect(page.getByRole('heading', { name: /^Good .*, Marcus$/ })).toBeVisible();
   await press(button(page, 'Account options'));
-  // Whoever holds the phone next goes on while the shop still asks who they are.
+  // The next customer uses the app while the session request is still in flight.
   shop.reply({ path: '/ecomm/b2c/v2/page/header', delayMs: 5000, times: 1 });
   await press(page.getByRole('menuitem', { name: 'Sign Out' }));
 
@@ -27,7 +27,7 @@ test('who signs out leaves nothing behind, even when no answer comes', async ({ 
 });
 
 const currentUser = '/ecomm/b2c/v1/currentUser$';
-/** Of the open sheet. The others wait below the screen. */
+/** The button of the open sheet. The closed sheets also have one, below the screen. */
 const update = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'UPDATE' });
 const getMarcus = (shop: Shop) =>
   shop.backEnd.state.world.customers.find(({ profileId }) => profileId === '700118930')!;
@@ -40,7 +40,7 @@ async function openProfile(page: Page, shop: Shop) {
 
 const edits: {
   detail: string;
-  /** As the fields are called, and what is typed there. */
+  /** The names of the fields, with the text to type. */
   entries: Record<string, string>;
   shown: string;
   changed: object;
@@ -72,7 +72,7 @@ const edits: {
 ];
 
 for (const { detail, entries, shown, changed } of edits)
-  test(`a customer changes the ${detail}, and nothing else, after a refusal`, async ({ page, shop }) => {
+  test(`a customer changes only the ${detail}, after a rejected attempt`, async ({ page, shop }) => {
     await openProfile(page, shop);
     const before = structuredClone(getMarcus(shop));
     await press(button(page, `Edit ${detail}`));
@@ -92,7 +92,10 @@ for (const { detail, entries, shown, changed } of edits)
     expect(getMarcus(shop)).toEqual({ ...before, ...changed });
   });
 
-test('an address that is chosen and saved at once is saved whole', async ({ page, shop }) => {
+test('a suggested address is saved completely, even before its details have loaded', async ({
+  page,
+  shop,
+}) => {
   await openProfile(page, shop);
   await press(button(page, 'Edit Address'));
   await field(page, 'Address 1').fill('102 Main');
@@ -103,7 +106,7 @@ test('an address that is chosen and saved at once is saved whole', async ({ page
   expect(getMarcus(shop).address).toMatchObject({ address1: '102 Main St', city: 'San Diego', state: 'CA' });
 });
 
-test('the profile shows what another phone has changed', async ({ page, shop }) => {
+test('the profile shows changes from another phone', async ({ page, shop }) => {
   await openProfile(page, shop);
   await press(button(page, 'back-button'));
   getMarcus(shop).address!.address1 = '24 Oakland Ave';
@@ -111,7 +114,7 @@ test('the profile shows what another phone has changed', async ({ page, shop }) 
   await expect(page.getByText('24 Oakland Ave')).toBeVisible();
 });
 
-test('a customer moves, and finds the new address while typing it', async ({ page, shop }) => {
+test('a customer completes a new address from the suggestions', async ({ page, shop }) => {
   await openProfile(page, shop);
   const before = structuredClone(getMarcus(shop));
   await press(button(page, 'Edit Address'));
@@ -140,7 +143,7 @@ test('a customer moves, and finds the new address while typing it', async ({ pag
   expect(getMarcus(shop)).toEqual({ ...before, address });
 });
 
-test('who wants no promotions gets none, and a refusal puts the switch back', async ({ page, shop }) => {
+test('a customer turns promotions off, and a failed request resets the switch', async ({ page, shop }) => {
   await openProfile(page, shop);
   const promotions = page.getByRole('switch', { name: 'Kestrova Promotion & Events' });
   await expect(promotions).toBeChecked();
@@ -157,11 +160,11 @@ test('who wants no promotions gets none, and a refusal puts the switch back', as
 
 for (const [ending, loss] of [
   ['', {}],
-  [', though no answer comes', { loseAnswer: true }],
-  // A browser, or a phone, then sends it once more by itself.
-  [', though the connection breaks off', { loseAnswer: true, times: 1 }],
+  [', even without an answer', { loseAnswer: true }],
+  // A browser or a phone then repeats the request by itself.
+  [', even if the connection breaks', { loseAnswer: true, times: 1 }],
 ] as const)
-  test(`a customer deletes the account, and nothing of it is left${ending}`, async ({ page, shop }) => {
+  test(`a customer deletes the account, and no data remains${ending}`, async ({ page, shop }) => {
     await openProfile(page, shop);
     await press(button(page, 'Delete Account'));
     shop.reply({ method: 'DELETE', path: currentUser, status: 500, delayMs: 700, times: 1 });

@@ -15,7 +15,7 @@ const addButtons = (page: Page) => page.getByRole('button', { name: /^Add to car
 const badge = (page: Page, count: number) =>
   page.getByRole('button', { name: new RegExp(`cart.*\\b${count}\\b`, 'i') }).filter({ visible: true });
 
-test('a part goes into the cart from its tile, once, and the customer goes on to the cart or the shop', async ({
+test('a double tap on a tile adds the part only once, and the tile then opens the cart', async ({
   page,
   shop,
 }) => {
@@ -32,7 +32,7 @@ test('a part goes into the cart from its tile, once, and the customer goes on to
   );
   await expect(page.getByText('Added to cart!')).toBeVisible();
   await expect(page.getByText('Qty: 1')).toBeVisible();
-  // Nobody waits for the sum.
+  // The sheet opens before its subtotal has loaded.
   await expect(page.getByText('(1 items)')).toBeHidden({ timeout: 1 });
   await expect(page.getByText('(1 items)')).toBeVisible();
   expect(shop.requests(ITEM).map(({ method, body }) => [method, body])).toEqual([
@@ -49,10 +49,7 @@ test('a part goes into the cart from its tile, once, and the customer goes on to
   await expect(addButtons(page).first()).toBeHidden();
 });
 
-test('what the network loses on the way is in the cart all the same; what the shop refuses is not', async ({
-  page,
-  shop,
-}) => {
+test('a part is in the cart after a lost answer, but not after a rejection', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openShelf(page, 'Wiper Blades');
   const refusal = 'Only 2 available at your store.';
@@ -71,16 +68,19 @@ test('what the network loses on the way is in the cart all the same; what the sh
   await expect(page.getByText('Added to cart!')).toBeVisible();
   await expect(page.getByText('(1 items)')).toBeVisible();
 
-  // What else the job takes goes along with one more press. A double tap doesn't go on to the cart.
+  // One press adds another part for the same job. The second half of a double tap doesn't open the cart.
   await expect(page.getByRole('heading', { name: 'Complete the Job' })).toBeVisible();
   await pressTwice(addButtons(page).first(), 250);
   await expect(page.getByText('(2 items)')).toBeVisible();
   await expect(page.getByRole('button', { name: /^View .* in cart$/ })).toBeVisible();
 });
 
-test('each press on a number counts, also when the store has no more', async ({ page, shop }) => {
+test('each press on the quantity counts, even if the store has no more of the part', async ({
+  page,
+  shop,
+}) => {
   shop.situation('guest with a vehicle and a store');
-  shop.makeIt(10);
+  shop.setStoreTime(10);
   const part = allProducts().find((one) => !one.fits && stockAt(one, '2107') === 1 && stockOnline(one) > 9)!;
   await page.goto(part.path);
   await press(page.getByRole('radio', { name: 'Home Delivery' }));
@@ -90,14 +90,17 @@ test('each press on a number counts, also when the store has no more', async ({ 
   await expect(page.getByRole('button', { name: 'Current quantity 3' })).toBeVisible();
 });
 
-test('after a refusal the page says how the part is to be had by now', async ({ page, shop }) => {
+test('after a rejection, the page shows which delivery methods are still available', async ({
+  page,
+  shop,
+}) => {
   shop.situation('guest with a vehicle and a store');
-  shop.makeIt(10);
+  shop.setStoreTime(10);
   const part = allProducts().find((one) => !one.fits && stockAt(one, '2107') > 1)!;
   await page.goto(part.path);
   const sameDay = page.getByRole('radio', { name: 'Same Day Delivery Eligible' });
   await press(sameDay);
-  shop.makeIt(22);
+  shop.setStoreTime(22);
   await press(addButtons(page).first());
   await press(alert(page).getByRole('button', { name: 'OK' }));
   await expect(sameDay).toBeDisabled();
@@ -105,7 +108,7 @@ test('after a refusal the page says how the part is to be had by now', async ({ 
   await expect(page.getByText('Added to cart!')).toBeVisible();
 });
 
-test('number and way of delivery are changed where the part is, and it is taken out again', async ({
+test('the product page changes the quantity and delivery of a part in the cart, and removes it', async ({
   page,
   shop,
 }) => {
@@ -116,11 +119,11 @@ test('number and way of delivery are changed where the part is, and it is taken 
   await press(page.getByRole('link', { name: 'Continue Shopping' }));
 
   await press(page.getByRole('button', { name: 'Increase Quantity In Cart' }));
-  // A look at the cart takes nothing back.
+  // Opening the cart keeps the new quantity on the page.
   await press(badge(page, 1));
   await press(page.getByRole('button', { name: 'Close cart' }));
   await press(page.getByRole('radio', { name: 'Home Delivery' }));
-  // It then leads to the cart, but not with the second half of a double tap.
+  // The button then opens the cart, but not for the second half of a double tap.
   await pressTwice(page.getByRole('button', { name: /^Update .* in cart$/ }), 150);
   await expect(page.getByRole('button', { name: /^View .* in cart$/ })).toBeVisible();
   await expect(badge(page, 2)).toBeVisible();
@@ -131,7 +134,7 @@ test('number and way of delivery are changed where the part is, and it is taken 
   const { x, y } = (await select.boundingBox())!;
   await page.mouse.move(x + 100, y - 100);
   await page.mouse.wheel(0, -60);
-  await page.waitForTimeout(500); // until it rests
+  await page.waitForTimeout(500); // until the list has stopped
   await press(select);
   await press(page.getByRole('button', { name: /^Update .* in cart$/ }));
   await expect(badge(page, 1)).toBeVisible();
@@ -152,19 +155,19 @@ test('number and way of delivery are changed where the part is, and it is taken 
   const reports = shop.events('Tealium.trackEvent').filter(([name]) => name === 'Add_to_Cart_PDP');
   expect(reports, 'only what was added').toHaveLength(2);
 
-  // What is recommended beside an added part is kept for a while, but each look at it counts.
+  // Recommendations are cached for a while, but each view of them is reported.
   const looks = () =>
     shop.requests('/decide/').filter(({ body }) => JSON.stringify(body).includes('recImpressions'));
   const before = looks().length;
   shop.reply({ path: '/ecomm/b2c/order/v4/details', delayMs: 3000, times: 1 });
   await press(addButtons(page).first());
   await expect.poll(() => looks().length).toBe(before + 1);
-  // The sum of the last cart with as many parts says nothing of this one.
+  // The sheet must not show the subtotal of an earlier cart with the same number of parts.
   await expect(page.getByText('(1 items)')).toBeHidden({ timeout: 1 });
   await expect(page.getByText('(1 items)')).toBeVisible();
 });
 
-test('what is sold out stays on the shelf, and a part that is on its way into the cart is added nowhere else', async ({
+test('a sold-out part can not be added, and a part that is being added can not be added twice', async ({
   page,
   shop,
 }) => {
@@ -188,13 +191,13 @@ test('what is sold out stays on the shelf, and a part that is on its way into th
   expect(shop.requests(ITEM)).toHaveLength(1);
 });
 
-test('quick presses on the number of a part choose no other delivery, though its texts move', async ({
+test('quick presses on the quantity choose no other delivery, even if the layout moves', async ({
   page,
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.makeIt(12);
-  // One less can come on the next day, which takes more words.
+  shop.setStoreTime(12);
+  // With one part less, next-day delivery is possible. Its longer text moves the layout.
   shop.fillCart([{ type: 108, shelf: 'Oil Filters', quantity: 13 }]);
   await openCart(page);
   await press(page.getByRole('link', { name: 'Purelane Extended Life Oil Filter' }).first());
@@ -214,7 +217,7 @@ test('a dot flies from the button into the cart', async ({ page, shop }) => {
     const isDrawn = () => Number(getComputedStyle(dot).opacity) > 0.1;
     while (!seenAt.length || isDrawn()) {
       if (isDrawn()) seenAt.push(dot.getBoundingClientRect());
-      await new Promise((go) => requestAnimationFrame(go));
+      await new Promise((resolve) => requestAnimationFrame(resolve));
     }
     return seenAt.map(({ x, y }) => ({ x: x + 8, y: y + 8 }));
   });

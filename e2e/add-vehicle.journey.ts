@@ -10,14 +10,14 @@ const ways = {
   plate: 'Search by State License Plate',
 };
 
-/** From the empty garage to one of the ways to add a vehicle. */
+/** Opens one of the ways to add a vehicle from the empty garage. */
 async function addBy(page: Page, way: keyof typeof ways) {
   await openTab(page, 'Vehicle');
   await press(page.getByRole('button', { name: 'ADD VEHICLE' }));
   await press(page.getByRole('button', { name: ways[way] }));
 }
 
-/** In a list with groups, the same choice may stand twice. */
+/** In a grouped list, the same item may appear twice. */
 const choice = (page: Page, name: string) => page.getByRole('menuitem', { name, exact: true }).last();
 
 async function choose(page: Page, ...names: string[]) {
@@ -35,17 +35,17 @@ const expectShoppingFor = async (page: Page, vehicle: string) => {
 };
 
 test.describe('by make and model', () => {
-  test('step by step, and only once', async ({ page, shop }) => {
+  test('step by step, and repeated taps add it only once', async ({ page, shop }) => {
     shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', delayMs: 800 });
     await addBy(page, 'model');
     await choose(page, '2013', 'Volkswagen');
-    // One of them is popular. That doesn't make it the customer's.
+    // One of the models is popular, but it must not be selected automatically.
     await expect(page.getByRole('heading', { name: 'Choose Model' })).toBeVisible();
     await page.getByPlaceholder('Search Model').fill('jet');
     await expect(choice(page, 'Passat')).toBeHidden();
     await choose(page, 'Jetta', 'GLI', '2.0L 4 cyl Turbo');
 
-    // Until the picker has closed.
+    // Taps until the picker has closed.
     const add = page.getByRole('button', { name: 'Add Vehicle', exact: true });
     const place = (await add.boundingBox())!;
     while (await add.isVisible())
@@ -58,7 +58,7 @@ test.describe('by make and model', () => {
     ]);
   });
 
-  test('what there is no choice in is chosen, but not when the customer goes back to it', async ({
+  test('a single option is selected automatically, but not when the customer goes back to it', async ({
     page,
   }) => {
     await addBy(page, 'model');
@@ -70,15 +70,15 @@ test.describe('by make and model', () => {
 
     await press(page.getByRole('tab', { name: 'Year' }));
     await press(page.getByRole('button', { name: 'Motorcycle' }));
-    // It has no sub-models, and one engine.
+    // This model has no submodels and only one engine.
     await choose(page, '2007', 'Honda', 'CBR600RR');
     await expect(choice(page, '599cc 4 cyl')).toHaveAttribute('aria-current', 'true');
-    // It was out of the way before.
+    // The button is hidden while the customer scrolls the list.
     await press(page.getByRole('button', { name: 'Scan Your Vin' }));
     await expect(page).toHaveTitle('Barcode Scanner | Kestrova');
   });
 
-  test('on a phone that lies on its side', async ({ page }) => {
+  test('on a phone in landscape', async ({ page }) => {
     await page.setViewportSize({ width: 740, height: 360 });
     await addBy(page, 'model');
     await choose(page, '2019', 'Honda', 'Civic', 'Sport', '1.5L 4 cyl Turbo');
@@ -86,7 +86,7 @@ test.describe('by make and model', () => {
     await expectShoppingFor(page, '2019 Honda Civic Sport');
   });
 
-  test('on a small phone, whose keyboard leaves the field that it writes into', async ({ page }) => {
+  test('on a small phone, where the keyboard leaves the search field visible', async ({ page }) => {
     await page.setViewportSize({ width: 360, height: 640 });
     await addBy(page, 'model');
     await choose(page, '2019', 'Honda', 'Civic');
@@ -98,14 +98,14 @@ test.describe('by make and model', () => {
     await choose(page, 'Touring');
   });
 
-  test('a list or a save that fails can be tried again', async ({ page, shop }) => {
+  test('a list or a save that fails can be retried', async ({ page, shop }) => {
     shop.reply({ path: '/*/vehicle-makes', status: 500, times: 1 });
     shop.reply({ path: '/ecomm/b2c/v3/currentUser/vehicles', status: 500, times: 1 });
     await addBy(page, 'model');
     await choose(page, '2019');
     await press(page.getByRole('button', { name: 'Refresh' }));
     await choose(page, 'Honda', 'Civic', 'LX');
-    // On second thoughts, any sub-model will do.
+    // The customer goes back and skips the submodel.
     await press(page.getByRole('tab', { name: 'SubModel' }));
     await press(page.getByRole('button', { name: 'Skip SubModel' }));
     await press(page.getByRole('button', { name: 'Add Vehicle' }));
@@ -114,7 +114,7 @@ test.describe('by make and model', () => {
     await expectShoppingFor(page, '2019 Honda Civic');
   });
 
-  test('with the older picker, whose only engine is chosen at once', async ({ page, shop }) => {
+  test('with the older picker, which selects a single engine automatically', async ({ page, shop }) => {
     useOlderLookups(shop);
     shop.reply({ path: '/external/*/vehicle-makes', status: 500, times: 1 });
     await addBy(page, 'model');
@@ -127,13 +127,13 @@ test.describe('by make and model', () => {
   });
 });
 
-test('the first vehicle is added from Home, where the customer is again afterwards', async ({ page }) => {
+test('adding the first vehicle from Home returns to Home', async ({ page }) => {
   await page.goto('/');
   await press(page.getByRole('button', { name: 'ADD VEHICLE' }));
   await press(page.getByRole('button', { name: ways.model }));
   await choose(page, '2013', 'Volkswagen', 'Jetta', 'GLI', '2.0L 4 cyl Turbo');
   await press(page.getByRole('button', { name: 'Add Vehicle', exact: true }));
-  // Nothing of the picker is left in the way.
+  // No screen of the picker is left open.
   await expect(page.getByText('2013 Volkswagen', { exact: true })).toBeVisible();
   await press(page.getByRole('button', { name: 'Manage Vehicles' }));
   await expect(page.getByRole('button', { name: 'Add new vehicle' })).toBeVisible();
@@ -143,7 +143,7 @@ test.describe('by VIN', () => {
   const jetta = '3VWBGAFX8DK000001';
   const submit = (page: Page) => page.getByRole('button', { name: 'ADD VEHICLE' }).last();
 
-  test('found at once, after a wrong one and a failure', async ({ page, shop }) => {
+  test('a single match is added at once, after a wrong VIN and a failed request', async ({ page, shop }) => {
     await addBy(page, 'vin');
     const field = page.getByLabel('vin', { exact: true });
     await field.fill(jetta.slice(0, 10));
@@ -163,11 +163,14 @@ test.describe('by VIN', () => {
     await expectShoppingFor(page, '2013 Volkswagen Jetta');
   });
 
-  test('one of several matches, and only once', async ({ page, shop }) => {
+  test('the customer chooses one of several matches, and a double tap adds it only once', async ({
+    page,
+    shop,
+  }) => {
     useOlderLookups(shop);
     shop.reply({ path: '/ecomm/b2c/v2/currentUser/vehicles$', method: 'POST', delayMs: 800 });
     await addBy(page, 'vin');
-    // Pasted with what stands around it and in it.
+    // Pasted with other characters around and inside the VIN.
     await page.getByLabel('vin', { exact: true }).fill(` VIN: ${jetta.replace('FX8', '-FX8 ')} `);
     await press(submit(page));
     await expect(page.getByText('3 Vehicles')).toBeVisible();
@@ -189,7 +192,7 @@ for (const [lookups, useACESEndpoints] of [
     const state = page.getByRole('combobox', { name: 'state selector' });
     await field.fill('gone-01');
     await press(state);
-    // The button to submit lies behind this one.
+    // The submit button is behind this menu item.
     await pressTwice(page.getByRole('menuitem').nth(1));
     await press(state);
     await press(page.getByRole('menuitem', { name: 'NE' }));
@@ -199,7 +202,7 @@ for (const [lookups, useACESEndpoints] of [
     ).toBeVisible();
 
     await field.fill('trk 205');
-    // One failure of the decoder mends itself.
+    // The app retries the decoder once by itself.
     const [path, times] = useACESEndpoints ? ['/*/vehicleDecoder', 2] : ['/*/vehicles', 1];
     shop.reply({ path, status: 500, times });
     await press(submit);
@@ -209,7 +212,7 @@ for (const [lookups, useACESEndpoints] of [
     await expectShoppingFor(page, '2015 Ford F-150 5.0L V8');
   });
 
-test('who closes the screen while a vehicle is being added reads that it was, and goes on where they are', async ({
+test('a vehicle is added after its screen has closed, and the current screen stays open', async ({
   page,
   shop,
 }) => {
@@ -223,7 +226,7 @@ test('who closes the screen while a vehicle is being added reads that it was, an
   shop.reply({ path: '/*/vehicleDecoder', delayMs: 3000, times: 1 });
   await press(page.getByRole('button', { name: 'Add Vehicle', exact: true }));
   await press(page.getByRole('button', { name: 'Go back' }));
-  // Also who looks for another way by then.
+  // The customer has already opened another way to add a vehicle.
   const isFound = page.waitForResponse(/vehicleDecoder/);
   await press(page.getByRole('button', { name: ways.model }));
   await isFound;

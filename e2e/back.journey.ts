@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 import { openTab } from './find';
 import { press, pressTwice } from './press';
 
-test('back closes the form, the sheets, the tab, and then leaves', async ({ page }) => {
+test('Back closes the form, the sheets and the tab, and then leaves the app', async ({ page }) => {
   const addVehicle = page.getByRole('button', { name: 'ADD VEHICLE' });
   const sheet = page.getByText('Please select an option below');
   const form = page.getByText('Enter VIN');
@@ -26,7 +26,7 @@ test('back closes the form, the sheets, the tab, and then leaves', async ({ page
   await expect(page).toHaveURL('about:blank');
 });
 
-test('a double tap on the arrow goes one step back, and presses nothing that lies there then', async ({
+test('a double tap on the back arrow goes back once, and presses nothing on the screen below', async ({
   page,
 }) => {
   await openTab(page, 'Shop');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { setVisibility } from './away';
+import { setVisibility } from './visibility';
 import { expect, test } from './fixtures';
 import { button, openCart, seen } from './find';
 import { press, pressTwice } from './press';
@@ -21,7 +21,7 @@ interface Line {
   productInfo: { skuId: string; skuDisplayName: string };
 }
 
-/** What the back end has in the cart, and what that costs. */
+/** The lines and the subtotal of the back end's cart. */
 const readCart = (page: Page) =>
   page.evaluate(async () => {
     const { orders, grandOrderPriceInfo } = await (
@@ -33,8 +33,8 @@ const readCart = (page: Page) =>
     return { lines, subtotal: `$${grandOrderPriceInfo.itemTotalPrice.toFixed(2)}` };
   });
 
-/** Once nothing is on its way any more, the cart shows what the back end holds, to the cent. */
-async function expectToAgree(page: Page) {
+/** Waits until the cart shows the same quantities and subtotal as the back end. */
+async function expectCartInSync(page: Page) {
   const fields = page.getByLabel('Enter Quantity');
   await expect(async () => {
     const { lines, subtotal } = await readCart(page);
@@ -44,10 +44,7 @@ async function expectToAgree(page: Page) {
   }).toPass({ timeout: 10_000 });
 }
 
-test('quantities change fast, in several lines, and the total follows to the cent', async ({
-  page,
-  shop,
-}) => {
+test('the total is correct after fast changes in several lines', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
   await expect(quantity(page, rotor)).toHaveValue('2');
@@ -55,31 +52,28 @@ test('quantities change fast, in several lines, and the total follows to the cen
   for (const name of [rotor, fluid, rotor]) await more(page, name).tap();
   await expect(quantity(page, rotor)).toHaveValue('4');
   await expect(quantity(page, fluid)).toHaveValue('4');
-  // On a busy machine the first press may be so long ago that it was sent alone.
+  // On a busy machine, the first change may be sent separately.
   const sent = (last: number) =>
     shop
       .requests('/order/v4/item')
       .slice(-last)
       .map(({ body }) => (body as { quantity: number }).quantity);
   await expect.poll(() => sent(2)).toEqual([4, 4]);
-  await expectToAgree(page);
+  await expectCartInSync(page);
 
-  // A cleared field means nothing, and gets its number back.
+  // A cleared field changes nothing, and shows its number again.
   await quantity(page, rotor).fill('');
   await quantity(page, rotor).blur();
   await expect(quantity(page, rotor)).toHaveValue('4');
 
-  // Whoever closes the cart at once has changed it all the same.
+  // The change is sent even if the customer closes the cart at once.
   await more(page, fluid).tap();
   await press(page.getByRole('button', { name: 'Close cart' }));
   await expect.poll(() => sent(3)).toEqual([4, 4, 5]);
   await expect(page.getByRole('button', { name: 'Cart, 11 items' }).filter({ visible: true })).toBeVisible();
 });
 
-test('each of many quick presses counts, also while another line gets its new number', async ({
-  page,
-  shop,
-}) => {
+test('every quick press counts, even while another line is being updated', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
   await press(more(page, rotor));
@@ -89,10 +83,10 @@ test('each of many quick presses counts, also while another line gets its new nu
   await press(remove(page, /Battery/));
   await expect(line(page, /Battery/)).toBeHidden();
   await expect(quantity(page, fluid)).toHaveValue('5');
-  await expectToAgree(page);
+  await expectCartInSync(page);
 });
 
-test('another way of delivery is for the quantity that was chosen just before, here or on another phone', async ({
+test('a new delivery method keeps the latest quantity, even one from another phone', async ({
   page,
   shop,
 }) => {
@@ -105,7 +99,7 @@ test('another way of delivery is for the quantity that was chosen just before, h
   await press(button(page, 'APPLY'));
   await expect(line(page, fluid)).toContainText('In-Store Pickup');
   await expect(quantity(page, fluid)).toHaveValue('4');
-  await expectToAgree(page);
+  await expectCartInSync(page);
 
   await press(line(page, fluid).getByRole('button', { name: /^Change delivery method/ }));
   await press(page.getByRole('radio', { name: /^(Next Day|Home) Delivery/ }));
@@ -114,11 +108,11 @@ test('another way of delivery is for the quantity that was chosen just before, h
   await press(button(page, 'APPLY'));
   await expect(line(page, fluid)).not.toContainText('In-Store Pickup');
   await expect(quantity(page, fluid)).toHaveValue('5');
-  await expectToAgree(page);
+  await expectCartInSync(page);
 });
 
-/** Whether a press hits a line in the moment in which the lines change places. */
-const hitsMovingLine = (page: Page) =>
+/** Whether a press could hit a line at the moment when the lines change their order. */
+const couldHitMovingLine = (page: Page) =>
   page.evaluate(() => {
     const readFirst = () => document.querySelector('[data-testid="cart-line"]')?.textContent;
     const before = readFirst();
@@ -131,7 +125,10 @@ const hitsMovingLine = (page: Page) =>
     });
   });
 
-test('a line stays in its place on the screen when its delivery changes', async ({ page, shop }) => {
+test('a line stays at the same place on the screen when its delivery method changes', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with a vehicle and a store');
   shop.fillCart(['Motor Oil', 'Wiper Blades', 'Oil Filters'].map((shelf) => ({ type: 108, shelf })));
   await openCart(page);
@@ -140,20 +137,20 @@ test('a line stays in its place on the screen when its delivery changes', async 
   await press(page.getByRole('radio', { name: /^(Next Day|Home) Delivery/ }));
   const getTop = async () => (await lines.filter({ hasText: 'Motor Oil' }).boundingBox())!.y;
   const top = await getTop();
-  const isHit = hitsMovingLine(page);
+  const isHit = couldHitMovingLine(page);
   await press(button(page, 'APPLY'));
   expect(await isHit).toBe(false);
   await expect(lines.last()).toContainText('Motor Oil');
   expect(await getTop()).toBe(top);
 });
 
-test('a double tap takes one line out, and does not press what then lies there', async ({ page, shop }) => {
+test('a double tap removes one line, and does not press the line that moves up', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
-  // Where it took one away, there is a bin now.
+  // After the first tap, the button for one less removes the line.
   await pressTwice(line(page, rotor).getByRole('button', { name: 'Decrease Quantity' }));
   await expect(quantity(page, rotor)).toHaveValue('1');
-  await expectToAgree(page);
+  await expectCartInSync(page);
   await pressTwice(remove(page, /Battery/), 300);
   await expect(line(page, /Battery/)).toBeHidden();
   await page.waitForTimeout(1000);
@@ -161,7 +158,7 @@ test('a double tap takes one line out, and does not press what then lies there',
   await expect(page.getByTestId('cart-line')).toHaveCount(3);
 });
 
-test('a phone on its side has room for the cart, and the checkout after it', async ({ page, shop }) => {
+test('the cart and the checkout are usable on a phone in landscape', async ({ page, shop }) => {
   shop.situation('member who only has to pay');
   await page.setViewportSize({ width: 740, height: 360 });
   await openCart(page);
@@ -171,7 +168,7 @@ test('a phone on its side has room for the cart, and the checkout after it', asy
   await expect(page).toHaveTitle('Payment & Review | Kestrova');
 });
 
-test('what one store has refused is not said of another that has it', async ({ page, shop }) => {
+test('the error of one store disappears when another store has the part', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
   await press(page.getByRole('button', { name: 'Checkout', exact: true }));
@@ -186,12 +183,12 @@ test('what one store has refused is not said of another that has it', async ({ p
   );
   await press(button(page, 'Set Store').first());
   await expect(line(page, pads)).toContainText('In Stock');
-  // The sheet has the other store's ways of delivery.
+  // The sheet has closed, because its options were for the old store.
   await expect(page.getByRole('radio', { name: /^In-Store Pickup/ })).toBeHidden();
   await expect(line(page, pads)).not.toContainText(/preferred store|exceeding/);
 });
 
-test('the cart shows which of many lines keeps the customer from checkout', async ({ page, shop }) => {
+test('the cart scrolls to the line that blocks the checkout', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   const shelves = ['Batteries', 'Alternators', 'Starters', 'Oil Filters', 'Spark Plugs', 'Wiper Blades'];
   shop.fillCart(shelves.concat('Motor Oil', 'Headlight Bulbs').map((shelf) => ({ type: 108, shelf })));
@@ -203,7 +200,7 @@ test('the cart shows which of many lines keeps the customer from checkout', asyn
   await expect(line(page, pads)).toBeInViewport();
 });
 
-test('a line that is sold out keeps the customer from checkout until it is gone', async ({ page, shop }) => {
+test('a sold-out line blocks the checkout until it is removed', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
   const checkout = page.getByRole('button', { name: 'Checkout', exact: true });
@@ -222,9 +219,9 @@ test('a line that is sold out keeps the customer from checkout until it is gone'
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await press(remove(page, pads));
   await expect(line(page, pads)).toBeHidden();
-  await expectToAgree(page);
+  await expectCartInSync(page);
 
-  // What the customer has just chosen goes first.
+  // The latest change is sent before the checkout opens.
   shop.backEnd.clearRequests();
   await more(page, rotor).tap();
   await checkout.tap();
@@ -236,10 +233,10 @@ test('a line that is sold out keeps the customer from checkout until it is gone'
   await press(page.getByRole('button', { name: 'Close checkout' }));
   await press(page.getByRole('button', { name: 'Go Back' }));
   await expect(quantity(page, rotor)).toHaveValue('3');
-  await expectToAgree(page);
+  await expectCartInSync(page);
 });
 
-test('a cart that does not load is never an empty one', async ({ page, shop }) => {
+test('a cart that fails to load is not shown as empty', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   shop.reply({ path: '/ecomm/b2c/order/v4/details', status: 500 });
   await openCart(page);
@@ -253,7 +250,7 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
   await press(tryAgain);
   await expect(line(page, rotor)).toBeVisible();
 
-  // Nor does it go when it can't be checked.
+  // The cart also stays when its check before the checkout fails.
   shop.reply({ path: '/ecomm/b2c/', status: 500 });
   await press(page.getByRole('button', { name: 'Checkout', exact: true }));
   await press(page.getByRole('alertdialog').getByRole('button', { name: 'OK' }));
@@ -265,12 +262,12 @@ test('a cart that does not load is never an empty one', async ({ page, shop }) =
   await expect(page.getByText('Your cart is empty')).toBeVisible();
 });
 
-test('back from a part of the cart or of the saved list is where it was', async ({ page, shop }) => {
+test('going back from a part returns to the cart or to the saved list', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
   const goBack = page.getByRole('button', { name: 'Go back' });
   await press(line(page, pads).getByRole('link', { name: pads }).first());
-  // The store has none left.
+  // The store has no more of this part.
   await expect(button(page, 'Increase Quantity In Cart')).toBeDisabled();
   await press(goBack);
   await press(page.getByRole('tab', { name: 'Saved for later 13 items' }));
@@ -282,7 +279,7 @@ test('back from a part of the cart or of the saved list is where it was', async 
   await expect(page.getByText('Shop by Category')).toBeVisible();
 });
 
-test('a saved list that is counted but not listed can be asked for again', async ({ page, shop }) => {
+test('a saved list that has a count but no items can be reloaded', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   shop.reply({
     path: '/ecomm/b2c/order/v2/saved-order',
@@ -298,13 +295,16 @@ test('a saved list that is counted but not listed can be asked for again', async
   await expect(page.getByTestId('saved-item').first()).toBeVisible();
 });
 
-test('a part is kept for later and comes back, and what cannot be had says so', async ({ page, shop }) => {
+test('a part is saved for later and moved back, and an unavailable one shows an error', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with a full cart');
   await openCart(page);
   const tab = (name: string) => page.getByRole('tab', { name });
   const saved = (name: RegExp) => page.getByTestId('saved-item').filter({ hasText: name });
 
-  // Nobody hears that it has worked, but the list knows.
+  // The answer is lost, but the saved list shows that the request has succeeded.
   shop.reply({ path: '/ecomm/b2c/order/v2/saved-order', method: 'POST', loseAnswer: true });
 
   for (const [name, count] of [
@@ -330,10 +330,10 @@ test('a part is kept for later and comes back, and what cannot be had says so', 
   await expect(saved(fluid)).toBeHidden();
   await press(tab('Cart 4 items'));
   await expect(quantity(page, fluid)).toHaveValue('1');
-  await expectToAgree(page);
+  await expectCartInSync(page);
 });
 
-test('a promo code counts or says why not, and a small thing is added on the way', async ({ page, shop }) => {
+test('a promo code is applied or shows why not, and a suggested part is added', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
   await expect(page.getByText('This purchase qualifies for a $20 Reward.')).toBeVisible();
@@ -345,12 +345,12 @@ test('a promo code counts or says why not, and a small thing is added on the way
   await claim('SPRING25');
   await expect(page.getByText('This promo code has expired.')).toBeVisible();
   await expect(field).toHaveValue('');
-  // Its answer is lost, but the cart knows better.
+  // The answer is lost, but the cart shows that the code was applied.
   shop.reply({ path: '/ecomm/b2c/v1/coupons/claimCoupon', loseAnswer: true, times: 1 });
   await claim('save15');
   await expect(page.getByText('Promo Code: SAVE15')).toBeVisible();
   await expect(page.getByText('This promo code has expired.')).toBeHidden();
-  await expectToAgree(page);
+  await expectCartInSync(page);
   await claim('TAKE20');
   await expect(page.getByText(/Can't be combined with SAVE15/)).toBeVisible();
   await press(page.getByRole('button', { name: 'Removes SAVE15' }));
@@ -359,17 +359,14 @@ test('a promo code counts or says why not, and a small thing is added on the way
   await press(page.getByRole('button', { name: /^Add Cabinwell/ }));
   await expect(page.getByText('Item added to cart')).toBeVisible();
   await expect(quantity(page, /Cabinwell/).first()).toHaveValue('1');
-  await expectToAgree(page);
+  await expectCartInSync(page);
   shop.backEnd.state.visitor.customer!.belongings.cart.at(-1)!.quantity = 3; // on another phone
   await press(page.getByRole('button', { name: /^Add Cabinwell/ }));
   await expect(quantity(page, /Cabinwell/).first()).toHaveValue('4');
-  await expectToAgree(page);
+  await expectCartInSync(page);
 });
 
-test('a cart names the store that another device has chosen, where its parts are picked up', async ({
-  page,
-  shop,
-}) => {
+test('the cart shows the pickup store that was chosen on another device', async ({ page, shop }) => {
   shop.situation('member ready to check out');
   await page.goto('/');
   await expect(button(page, 'Change Selected Store')).toBeVisible();
@@ -382,12 +379,12 @@ test('a cart names the store that another device has chosen, where its parts are
   await expect(seen(page, /7310 Dodge St/)).toHaveCount(0);
 });
 
-test('a cart refused for the store that another device has chosen goes on with that store', async ({
+test('after a rejection, the cart uses the store that was chosen on another device', async ({
   page,
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([{ type: 106, shelf: 'Motor Oil' }]);
   await openCart(page);
   await expect(page.getByTestId('cart-line')).toContainText(/order by/);
@@ -398,7 +395,7 @@ test('a cart refused for the store that another device has chosen goes on with t
   await expect(page.getByTestId('cart-line')).toContainText('Not Available');
 });
 
-test('a cart that is changed on another device, and a session that ends, leave it as the shop has it', async ({
+test('the cart matches the back end after a change on another device and an expired session', async ({
   page,
   shop,
 }) => {
@@ -414,7 +411,7 @@ test('a cart that is changed on another device, and a session that ends, leave i
   const { skuId } = lines.find(({ productInfo }) => rotor.test(productInfo.skuDisplayName))!.productInfo;
   expect(await elsewhere('PATCH', item, { skuId, quantity: 0, fulfillmentTypeId: 101 })).toBe(200);
 
-  // The line is gone there, so a new number for it is refused, and the cart follows.
+  // The line no longer exists in the back end, so a new quantity is rejected and the cart is updated.
   await more(page, rotor).tap();
   await expect(page.getByRole('alertdialog')).toContainText('This item is no longer in your cart.');
   await press(page.getByRole('button', { name: 'OK', exact: true }));
@@ -423,10 +420,10 @@ test('a cart that is changed on another device, and a session that ends, leave i
   shop.backEnd.expireSession();
   await quantity(page, fluid).fill('4');
   await expect.poll(() => shop.requests('/order/v4/item').at(-1)?.body).toMatchObject({ quantity: 4 });
-  await expectToAgree(page);
+  await expectCartInSync(page);
 });
 
-test('a cart can be changed before it is known what it earns, and stays in its place then', async ({
+test('the cart can be changed before its rewards have loaded, and does not move when they appear', async ({
   page,
   shop,
 }) => {
@@ -438,7 +435,7 @@ test('a cart can be changed before it is known what it earns, and stays in its p
   await press(more(page, fluid));
   await expect(quantity(page, fluid)).toHaveValue('2');
   const place = await line(page, fluid).boundingBox();
-  await page.unroute(eligibility); // what has waited goes on
+  await page.unroute(eligibility); // the blocked requests continue
   await expect(page.getByText("You're almost there!")).toBeVisible();
   expect(await line(page, fluid).boundingBox()).toEqual(place);
 });

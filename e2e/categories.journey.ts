@@ -8,7 +8,7 @@ const change = (page: Page) =>
   page.getByRole('link', { name: 'Change', exact: true }).filter({ visible: true });
 
 for (const useACESEndpoints of [true, false])
-  test(`the customer walks down the categories and back, flag ${useACESEndpoints}`, async ({
+  test(`the customer opens nested categories and goes back, flag ${useACESEndpoints}`, async ({
     page,
     shop,
   }) => {
@@ -23,7 +23,7 @@ for (const useACESEndpoints of [true, false])
     expect(shop.requests(useACESEndpoints ? '/browse-categories' : '/navigation-menus')).toHaveLength(3);
   });
 
-test('a finger on the edge of a row opens that row, not its neighbour', async ({ page }) => {
+test('a tap on the edge of a row opens that row, not the next one', async ({ page }) => {
   await openTab(page, 'Shop');
   const row = category(page, 'Interior Accessories');
   await expect(row).toBeVisible();
@@ -33,10 +33,7 @@ test('a finger on the edge of a row opens that row, not its neighbour', async ({
   await expect(page).toHaveTitle('Interior Accessories | Kestrova');
 });
 
-test('a level that is open follows the vehicle, also when it was changed elsewhere', async ({
-  page,
-  shop,
-}) => {
+test('an open category reloads for a new vehicle, even one chosen in another tab', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openTab(page, 'Shop');
   await press(category(page, 'Auto Parts'));
@@ -56,7 +53,7 @@ test('a level that is open follows the vehicle, also when it was changed elsewhe
   await expect.poll(levels).toEqual([undefined, 'Ford/F-150', 'Jeep/Wrangler', 'Toyota/Camry']);
 });
 
-test('a level follows the vehicle also for who is elsewhere when the answer comes', async ({
+test('an open category shows the parts for a new vehicle, even if they load while another tab is open', async ({
   page,
   shop,
 }) => {
@@ -76,7 +73,7 @@ test('a level follows the vehicle also for who is elsewhere when the answer come
   await expect(category(page, 'Winches')).toBeVisible();
 });
 
-test('a level that does not load is told, and can be tried again', async ({ page, shop }) => {
+test('a category that fails to load shows an error and can be retried', async ({ page, shop }) => {
   await openTab(page, 'Shop');
   await press(category(page, 'Auto Parts'));
   await expect(category(page, 'Brakes')).toBeVisible();
@@ -93,7 +90,7 @@ test('a level that does not load is told, and can be tried again', async ({ page
   await expect(category(page, 'Brake Pads')).toBeVisible();
 });
 
-test('a first category that does not load leaves the customer in the shop', async ({ page, shop }) => {
+test('a top category that fails to load leaves the customer in the shop', async ({ page, shop }) => {
   await openTab(page, 'Shop');
   await expect(category(page, 'Auto Parts')).toBeVisible();
   shop.reply({ path: '/sls/pd/product-navigation-search/v1/browse-categories', status: 500 });
@@ -102,7 +99,7 @@ test('a first category that does not load leaves the customer in the shop', asyn
   await expect(category(page, 'Auto Parts')).toBeVisible();
 });
 
-test('categories that the start could not read are there when the shop opens', async ({ page, shop }) => {
+test('categories that failed to load at the start are loaded when the shop opens', async ({ page, shop }) => {
   shop.reply({ path: '/sls/pd/product-navigation-search/v1/browse-categories', status: 500, times: 1 });
   await page.goto('/');
   await expect(page.getByText('There was a problem fetching shop categories')).toBeVisible();

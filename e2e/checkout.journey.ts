@@ -25,7 +25,7 @@ const enterAddress = async (page: Page, address1: string, city: string, state: s
 };
 const goOn = (page: Page) => press(page.getByRole('button', { name: 'CONTINUE' }));
 
-/** What the open order of the guest costs, by the books. */
+/** Expects the total that the back end calculates for the guest's open order. */
 async function expectTotal(page: Page, { backEnd }: Shop) {
   const { sessions, world } = backEnd.state;
   const { guest } = [...sessions.byId.values()].find((one) => one.guest.checkout?.shippingAddress)!;
@@ -36,12 +36,12 @@ async function expectTotal(page: Page, { backEnd }: Shop) {
 const shippingRow = (page: Page, row: string) => page.getByTestId(`STH-delivery-address-${row}-row`);
 const see = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).first()).toBeVisible();
 
-test('a guest has parcels sent: the address is completed, and something is to come today', async ({
+test('a guest completes the address from suggestions and chooses a faster delivery', async ({
   page,
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([
     { type: 101, shelf: 'Motor Oil', quantity: 2 },
     { type: 107, shelf: 'Washer Fluid' },
@@ -67,7 +67,7 @@ test('a guest has parcels sent: the address is completed, and something is to co
   await expectTotal(page, shop);
 });
 
-test('whoever chooses an address that doesn’t come can go on typing', async ({ page, shop }) => {
+test('the form is usable again if a suggested address does not load', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
   await openCheckout(page);
@@ -79,7 +79,7 @@ test('whoever chooses an address that doesn’t come can go on typing', async ({
   await expect(cover).toBeHidden();
 });
 
-test('a member whose account can’t be read learns why they are asked for their address', async ({
+test('a member whose profile fails to load is told why the checkout asks for an address', async ({
   page,
   shop,
 }) => {
@@ -88,17 +88,17 @@ test('a member whose account can’t be read learns why they are asked for their
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', status: 503 });
   await openCheckout(page);
   await see(page, "We couldn't load your address.");
-  // The app also tries again by itself, every ten seconds.
+  // The app also retries by itself every ten seconds.
   shop.backEnd.clearReplies();
   await expect(field(page, 'Address 1')).toHaveValue('1816 N 49th Ave', { timeout: 30_000 });
 });
 
-test('a member has an order of today sent elsewhere, where the drivers of the store do not go', async ({
+test('a member changes the address of a same-day order to one without same-day delivery', async ({
   page,
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
   shop.reply({ path: '/ecomm/b2c/order/v2/shipment/options', status: 503, times: 2 });
   await openCheckout(page);
@@ -116,13 +116,13 @@ test('a member has an order of today sent elsewhere, where the drivers of the st
   await see(page, 'Same Day Delivery is not available at this address');
 });
 
-test('a guest who picks everything up only gives the address for the bill', async ({ page, shop }) => {
+test('a guest who picks up everything enters only a billing address', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 108, shelf: 'Batteries' }]);
   shop.reply({ path: '/ecomm/b2c/v1/utility/states', status: 500, times: 2 });
   await openCheckout(page);
   await expect(page.getByText('Billing Address')).toBeVisible();
-  // The states can't be had yet. The form stays, and has them later.
+  // The list of states fails to load. The form stays open and loads it later.
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await enterPerson(page);
   await enterAddress(page, '7 Elsewhere Ln', 'Lincoln', 'NE', '68510');
@@ -134,7 +134,7 @@ test('a guest who picks everything up only gives the address for the bill', asyn
   expect(shop.requests('/address/verify')).toEqual([]);
 });
 
-test('an address is corrected, refused or not found, and nothing that was typed is lost', async ({
+test('an address is corrected, rejected or not found, and the form keeps its other fields', async ({
   page,
   shop,
 }) => {
@@ -157,7 +157,7 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   await expect(field(page, 'Address 1')).toBeFocused();
   await expect(field(page, 'Email')).toHaveValue('ann@example.com');
 
-  // The app has tried twice before it says so, and the next press goes through.
+  // The app retries once before it shows the error. The next press succeeds.
   await enterAddress(page, '1402 farnam street', 'Omaha', 'NE', '68104');
   shop.reply({ path: '/ecomm/b2c/v1/order/address', status: 500, body: {}, times: 2 });
   await goOn(page);
@@ -165,8 +165,8 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   await expect(field(page, 'Address 1')).toHaveValue('1402 farnam street');
   shop.reply({ path: '/ecomm/b2c/v1/utility/address/verify', delayMs: 1500, times: 1 });
   await goOn(page);
-  // What is being sent can't be changed: nobody would hear of it.
-  await expect(press(field(page, 'Address 1'), 500)).rejects.toThrow('Over it lies');
+  // The form is locked while it is being sent, because a change would be lost.
+  await expect(press(field(page, 'Address 1'), 500)).rejects.toThrow('It is covered by');
   await expect(page.getByRole('radio', { name: /We Recommend/ })).toBeChecked();
   await press(page.getByRole('button', { name: 'DONE' }));
   await expect(page.getByTestId('STH-delivery-address-address-row')).toHaveText('1402 Farnam St');
@@ -174,7 +174,7 @@ test('an address is corrected, refused or not found, and nothing that was typed 
   expect(last!.body).toMatchObject({ postalCode: '68102', actionType: 'shippingBilling' });
 });
 
-test('nothing goes to an address that was turned down, nor does the wish to keep it stay', async ({
+test('an address that the customer gives up is used neither for the delivery nor for the profile', async ({
   page,
   shop,
 }) => {
@@ -182,7 +182,7 @@ test('nothing goes to an address that was turned down, nor does the wish to keep
   await openCheckout(page);
   const shown = shippingRow(page, 'address');
   const home = (await shown.textContent())!;
-  // The bill goes there, and stays with it.
+  // The unknown address is accepted for billing, and stays there.
   await press(page.getByRole('button', { name: 'Change Billing Address' }));
   const billSheet = page.getByRole('dialog', { name: 'Billing Address' });
   await billSheet.getByRole('textbox', { name: 'Address 1' }).fill('999 Nowhere Ln');
@@ -206,7 +206,7 @@ test('nothing goes to an address that was turned down, nor does the wish to keep
   await press(change);
   await expect(save).not.toBeChecked();
 
-  // Each answer counts, however long the order takes to be read.
+  // The choice counts, even if the order takes long to load.
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('1402 Farnam St');
   shop.reply({ path: '/ecomm/b2c/order/v4/details', delayMs: 2000, times: 1 });
   await press(sheet.getByRole('button', { name: 'UPDATE' }));
@@ -215,7 +215,7 @@ test('nothing goes to an address that was turned down, nor does the wish to keep
   expect(shop.requests('/order/address').at(-1)!.body).toMatchObject({ postalCode: '68102' });
 });
 
-test('whoever leaves a checkout is asked first, and is back in the cart', async ({ page, shop }) => {
+test('leaving the checkout asks for a confirmation and returns to the cart', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
   await openCheckout(page);
@@ -229,7 +229,7 @@ test('whoever leaves a checkout is asked first, and is back in the cart', async 
   await expect(page.getByRole('button', { name: 'Checkout', exact: true })).toBeVisible();
 });
 
-test('a bill that goes elsewhere stays there when the customer comes back to the checkout', async ({
+test('a separate billing address is kept when the customer returns to the checkout', async ({
   page,
   shop,
 }) => {
@@ -257,13 +257,13 @@ test('a bill that goes elsewhere stays there when the customer comes back to the
   await expect(bill).toHaveText('7 Elsewhere Ln');
 });
 
-test('a checkout closes when the session of its customer ends', async ({ page, shop }) => {
+test('the checkout closes when the session expires', async ({ page, shop }) => {
   shop.situation('member ready to check out');
   await openCheckout(page);
   const change = page.getByRole('button', { name: 'Change Shipping Address' });
   await expect(change).toBeVisible();
   shop.endSession();
-  // The form asks for the states.
+  // The form requests the list of states.
   await press(change);
   await expect(page.getByRole('alertdialog')).toContainText('You have been signed out.');
   await press(page.getByRole('button', { name: 'OK', exact: true }));

@@ -14,7 +14,7 @@ async function openDeals(page: Page) {
   await press(button(page, '1 Deal Available'));
 }
 
-test('an oil change with another filter costs in the cart what the deal promised', async ({ page, shop }) => {
+test('a deal with a swapped part has the promised price in the cart', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openDeals(page);
   await expect(page.getByText('Deals for your 2019 Honda Civic')).toBeVisible();
@@ -24,7 +24,7 @@ test('an oil change with another filter costs in the cart what the deal promised
   await expect(item(page, /Fuel System Cleaner/)).toContainText('FREE');
 
   await press(button(page, 'Swap Item Dustwell Oil Filter'));
-  // Anywhere on its card will do.
+  // The whole card can be pressed.
   await press(item(page, /Purelane Extended Life/));
   await press(button(page, 'Update Item'));
   await expect(item(page, /Purelane Extended Life/)).toBeVisible();
@@ -34,7 +34,7 @@ test('an oil change with another filter costs in the cart what the deal promised
   shop.reply({ path: add, status: 500, times: 1 });
   await press(button(page, 'Add to cart'));
   await expect(page.getByText('The service is not available right now.')).toBeVisible();
-  // Its answer is lost, but the cart knows better.
+  // The answer is lost, but the cart shows that the deal was added.
   shop.reply({ path: add, loseAnswer: true, times: 1 });
   await press(button(page, 'Add to cart'));
   await expect(page.getByTestId('cart-subtotal')).toHaveText(price);
@@ -42,12 +42,12 @@ test('an oil change with another filter costs in the cart what the deal promised
   await expect(page.getByText('Oil Change Bundle')).toBeAttached();
   expect(shop.events('Tealium.trackEvent').flat()).toContain('Add_to_Cart_Deals');
 
-  // The deals are behind the customer.
+  // The screens of the deal have closed.
   await press(button(page, 'Close cart'));
   await expect(page.getByRole('heading', { name: 'Dustwell Oil Filter' })).toBeVisible();
 });
 
-test('a deal that was refused says so until it holds another part', async ({ page, shop }) => {
+test('a rejected deal shows its error until the customer swaps a part', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openDeals(page);
   await press(button(page, 'GET DEAL'));
@@ -68,7 +68,7 @@ test('a deal that was refused says so until it holds another part', async ({ pag
   await expect(refusal).toBeHidden();
 });
 
-test('a deal that has just ended says so, and so does a list that does not load', async ({ page, shop }) => {
+test('an expired deal and a list that fails to load show an error', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openDeals(page);
   await expect(button(page, 'GET DEAL')).toBeVisible();

@@ -10,21 +10,21 @@ const openBrakePads = async (page: Page, shop: Shop) => {
   for (const name of ['Auto Parts', 'Brakes', 'Brake Pads']) await press(button(page, `${name} category`));
   await expect(page.getByText('14 Results')).toBeVisible();
 };
-/** With which filters and sort the shelf was asked for from its beginning. */
+/** The filters and the sort order of each request for the first page. */
 const loads = (shop: Shop) =>
   shop
     .requests('/product-shelves')
     .filter(({ query }) => query.pageNumber === '1')
     .map(({ query }) => [query.filters ?? '', query.sort ?? '']);
 
-test('the customer narrows a shelf, sorts it, takes a filter away and begins anew', async ({
+test('the customer filters and sorts a shelf, removes a filter and resets them all', async ({
   page,
   shop,
 }) => {
   await openBrakePads(page, shop);
 
   await press(button(page, 'Brand'));
-  // A press on the end of a brand doesn't tick the next one.
+  // A press near the bottom of a brand doesn't select the next one.
   await expect
     .poll(() =>
       page.getByRole('checkbox').evaluateAll((rows) =>
@@ -65,7 +65,7 @@ test('the customer narrows a shelf, sorts it, takes a filter away and begins ane
   ]);
 });
 
-test('an order that is still on its way stays when the filters are opened', async ({ page, shop }) => {
+test('a sort order that is still loading stays selected when the filters open', async ({ page, shop }) => {
   await openBrakePads(page, shop);
   const order = page.getByRole('combobox', { name: 'Sort order' }).last();
   shop.reply({ path: '*/product-shelves', delayMs: 2000, times: 1 });
@@ -76,7 +76,7 @@ test('an order that is still on its way stays when the filters are opened', asyn
   await expect(order).toContainText('Price (low to high)');
 });
 
-test('a filter that fails is not ticked, and can be tried again', async ({ page, shop }) => {
+test('a filter that fails is not checked, and can be retried', async ({ page, shop }) => {
   await openBrakePads(page, shop);
   await press(button(page, 'Filter'));
   const tarrow = page.getByRole('checkbox', { name: /^Tarrow/ });
@@ -94,20 +94,17 @@ test('a filter that fails is not ticked, and can be tried again', async ({ page,
   await expect(retry).toBeHidden();
 });
 
-test('a filter can be taken away at once, while prices are still on their way', async ({ page, shop }) => {
+test('a filter can be removed while prices are still loading', async ({ page, shop }) => {
   await openBrakePads(page, shop);
   shop.reply({ path: '*/sku/details', delayMs: 20_000 });
-  // The pills move along as one is chosen.
+  // The filter buttons move when one is selected.
   await pressTwice(button(page, 'On Sale'), 250);
   await expect(page.getByText('3 Results')).toBeVisible();
   await press(button(page, 'On Sale, selected'));
   await expect(page.getByText('14 Results')).toBeVisible({ timeout: 8000 });
 });
 
-test('the report of a shelf names the shelf and its own filters, not those of the one before', async ({
-  page,
-  shop,
-}) => {
+test('the report of a shelf has its own filters, not those of the previous shelf', async ({ page, shop }) => {
   const reported = () =>
     shop
       .events('Tealium.trackView')

@@ -3,16 +3,16 @@ import { start } from '../backend/start';
 import { findMisses } from './findMisses';
 import { Shop } from './shop';
 
-/** Who has opened this version of the app before is neither welcomed nor invited again. */
-export const wasHereBefore = () => {
-  // Neither an empty page nor one that the app shows in a closed frame has a storage.
+/** Returning customers see neither the welcome screen nor the invitation to join. */
+export const markAsReturningCustomer = () => {
+  // An empty page and a sandboxed frame have no storage.
   if (self !== top || location.protocol === 'about:') return;
   localStorage.setItem('storage\\IS_NOT_FIRST_TIME_KEY', 'true');
   localStorage.setItem('storage\\APP_LAST_VERSION', '99.0.0');
 };
 
 export const test = base.extend<
-  { shop: Shop; isNewHere: boolean },
+  { shop: Shop; isFirstLaunch: boolean },
   { backEnd: Awaited<ReturnType<typeof start>> }
 >({
   // Each worker has a back end of its own, on free ports.
@@ -33,10 +33,10 @@ export const test = base.extend<
     },
     { auto: true },
   ],
-  isNewHere: [false, { option: true }],
-  // An error that the page did not catch fails the journey.
-  page: async ({ page, isNewHere }, provide) => {
-    if (!isNewHere) await page.addInitScript(wasHereBefore);
+  isFirstLaunch: [false, { option: true }],
+  // An uncaught error in the page fails the journey.
+  page: async ({ page, isFirstLaunch }, provide) => {
+    if (!isFirstLaunch) await page.addInitScript(markAsReturningCustomer);
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     await provide(page);

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
-import { setVisibility } from './away';
+import { setVisibility } from './visibility';
 import { expect, test } from './fixtures';
 import { alert, button, openTab, seen } from './find';
 import { press, pressTwice } from './press';
 
 const garageTitle = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-test('the customer changes the vehicle, and the whole shop knows', async ({ page, shop }) => {
+test('a new vehicle applies to the whole shop', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   shop.reply({ path: '/ecomm/b2c/*/ymme/updatePreferredVehicle', delayMs: 500 });
   await openTab(page, 'Vehicle');
@@ -28,7 +28,7 @@ test('the customer changes the vehicle, and the whole shop knows', async ({ page
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredVehicleId=90052302');
 });
 
-test('the vehicle can be changed from every tab, and left out', async ({ page, shop }) => {
+test('the vehicle can be changed or deselected in the shop', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openTab(page, 'Shop');
   const openSheet = page.getByRole('link', { name: 'Change', exact: true });
@@ -48,7 +48,7 @@ test('the vehicle can be changed from every tab, and left out', async ({ page, s
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).not.toContain('preferredVehicleId=');
 });
 
-test('a double tap counts once, and changes nothing behind what it was meant for', async ({ page, shop }) => {
+test('a double tap counts once, and presses nothing behind its target', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openTab(page, 'Vehicle');
   await press(page.getByRole('button', { name: 'Shop', exact: true }));
@@ -65,7 +65,10 @@ test('a double tap counts once, and changes nothing behind what it was meant for
   expect(shop.requests('/updatePreferredVehicle')).toEqual([]);
 });
 
-test('the customer deletes their only vehicle, after second thoughts', async ({ page, shop }) => {
+test('the customer first cancels and then confirms the deletion of their only vehicle', async ({
+  page,
+  shop,
+}) => {
   shop.situation('guest with a vehicle and a store');
   await openTab(page, 'Vehicle');
   const remove = async (answer: string) => {
@@ -83,7 +86,7 @@ test('the customer deletes their only vehicle, after second thoughts', async ({ 
   ]);
 });
 
-test('a garage that cannot be read is not taken for an empty one; a change that fails is told', async ({
+test('a garage that fails to load is not shown as empty, and a failed change shows an alert', async ({
   page,
   shop,
 }) => {
@@ -104,7 +107,7 @@ test('a garage that cannot be read is not taken for an empty one; a change that 
   await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
 });
 
-test('a menu closes when its vehicle is deleted elsewhere, and when the session ends', async ({
+test('a menu closes when its vehicle is deleted on another phone, and when the session expires', async ({
   page,
   shop,
 }) => {
@@ -136,7 +139,7 @@ test('a menu closes when its vehicle is deleted elsewhere, and when the session 
   await expect(menu).toBeHidden();
 });
 
-test('who has been signed out reads that alone, whatever has failed because of it', async ({
+test('an expired session shows a single alert, even if a request fails because of it', async ({
   page,
   shop,
 }) => {

@@ -1,11 +1,12 @@
 import { expect, test } from './fixtures';
 import { press } from './press';
+import { setVisibility } from './visibility';
 
-test('without a network at the start there is a way to try again; later only a note', async ({
+test('without a network, the start shows a retry button, and later screens only a note', async ({
   page,
   context,
 }) => {
-  // The app asks its server for a sign of life, and gets none before the network goes.
+  // The health check of the app gets no answer before the network goes off.
   const isProbe = (request: { method: () => string }) => request.method() === 'HEAD';
   await page.route('/', (route) => (isProbe(route.request()) ? undefined : route.continue()));
   await page.route('**/globalConfigs/**', () => {});
@@ -13,13 +14,13 @@ test('without a network at the start there is a way to try again; later only a n
   await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
   await context.setOffline(true);
   const retry = page.getByRole('button', { name: 'Retry' });
-  // The app asks twice who the customer is. Should the network come back in between, the shop opens by itself.
-  let questions = 0;
+  // The app requests the session twice. If the network came back in between, the shop would open by itself.
+  let sessionRequests = 0;
   page.on('requestfailed', (request) => {
-    if (request.url().includes('/page/header')) questions += 1;
+    if (request.url().includes('/page/header')) sessionRequests += 1;
   });
   await press(retry);
-  await expect.poll(() => questions).toBe(2);
+  await expect.poll(() => sessionRequests).toBe(2);
   await expect(retry).toBeVisible();
 
   await page.unrouteAll();
@@ -39,7 +40,7 @@ test('without a network at the start there is a way to try again; later only a n
   await expect(shop).toBeVisible();
 });
 
-test('a version that is too old leads to the store with the new one, until the server thinks better of it', async ({
+test('an outdated version links to the app store, until the server accepts it again', async ({
   page,
   context,
   shop,
@@ -53,21 +54,13 @@ test('a version that is too old leads to the store with the new one, until the s
   await expect(page.getByText('App Update Recommended')).toBeVisible();
 
   shop.backEnd.set({ config: { MIN_ANDROID_VERSION_NUMBER: null } });
-  const turn = (visibility: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value });
-      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
-    }, visibility);
-  await turn('hidden');
+  await setVisibility(page, 'hidden');
   await page.clock.fastForward('31:00');
-  await turn('visible');
+  await setVisibility(page, 'visible');
   await expect(page.getByRole('button', { name: 'ADD VEHICLE' })).toBeVisible();
 });
 
-test('a site that is down closes the shop; a single service that is down does not', async ({
-  page,
-  shop,
-}) => {
+test('the shop closes when the whole site is down, but not for a single service', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   shop.reply({ path: '/ecomm/b2c/v1/globalConfigs', status: 503 });
   await page.goto('/');
@@ -78,11 +71,12 @@ test('a site that is down closes the shop; a single service that is down does no
   await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
   const camry = page.getByRole('button', { name: '2018 Toyota Camry' }).first();
   await expect(camry).toBeVisible();
-  // The configuration is asked for twice. Should the second answer find the site down, the shop closes without a press.
+  // The configuration is requested twice. If the second answer came while the site is down, the shop would close
+  // without a press.
   await expect.poll(() => shop.requests('/robots.txt').length).toBe(2);
   for (const path of ['/robots.txt', '/ecomm']) shop.reply({ path, status: 503 });
   await press(camry);
   await expect(page.getByText('WE ARE CURRENTLY IN THE SHOP')).toBeVisible();
-  await page.waitForTimeout(500); // what has failed would have said so by now
+  await page.waitForTimeout(500); // an alert about the failure would be open by now
   await expect(page.getByRole('alertdialog')).toBeHidden();
 });

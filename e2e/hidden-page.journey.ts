@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test';
 import { deliveryTypes } from '../backend/world/deliveryTypes';
-import { setVisibility } from './away';
+import { setVisibility } from './visibility';
 import { alert, button, openCart, openTab } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
-/** By its reply, whatever the page has sent before has arrived too. */
-const sendMark = (page: Page) => page.evaluate(() => fetch('/robots.txt').then((reply) => reply.text()));
+/** When this request is answered, all earlier requests of the page have arrived, too. */
+const waitForSentRequests = (page: Page) =>
+  page.evaluate(() => fetch('/robots.txt').then((reply) => reply.text()));
 
-test('a page that nobody sees leaves the shop in peace, and looks around once it is seen', async ({
+test('a hidden page sends no requests, and checks the network when it is visible again', async ({
   page,
   shop,
 }) => {
@@ -19,21 +20,18 @@ test('a page that nobody sees leaves the shop in peace, and looks around once it
   await page.clock.runFor('02:00');
   await setVisibility(page, 'hidden');
   await page.clock.runFor('01:00');
-  await sendMark(page);
+  await waitForSentRequests(page);
 
   shop.backEnd.clearRequests();
   await page.clock.runFor('01:00:00');
-  await sendMark(page);
+  await waitForSentRequests(page);
   expect(requests()).toEqual(['GET /robots.txt']);
 
   await setVisibility(page, 'visible');
   await expect.poll(requests).toContain('HEAD /');
 });
 
-test('what a customer has changed on another phone is there once they look at this one', async ({
-  page,
-  shop,
-}) => {
+test('changes from another phone appear when the customer returns to the app', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openTab(page, 'Vehicle');
   await expect(page.getByText('2 Vehicles')).toBeVisible();
@@ -48,7 +46,7 @@ test('what a customer has changed on another phone is there once they look at th
   await expect(button(page, 'Cart, 2 items')).toBeVisible();
 });
 
-test('what is kept for later is as it is today for who comes back to it', async ({ page, shop }) => {
+test('the saved list is reloaded when the customer returns to the app', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
   await press(page.getByRole('tab', { name: /^Saved for later/ }));
@@ -61,7 +59,7 @@ test('what is kept for later is as it is today for who comes back to it', async 
   await expect(first).not.toHaveText(before);
 });
 
-test('who looks at a deal is told that another phone has chosen another vehicle, and gets no parts for the old one', async ({
+test('open deals close with a message when another phone has chosen another vehicle', async ({
   page,
   shop,
 }) => {
@@ -79,9 +77,9 @@ test('who looks at a deal is told that another phone has chosen another vehicle,
   await expect(page.getByText('Fits your 2012 Jeep Wrangler').first()).toBeVisible();
 });
 
-test('who has chosen a wallet that is switched off meanwhile pays by card', async ({ page, shop }) => {
+test('the payment changes to card if the selected wallet has been switched off', async ({ page, shop }) => {
   shop.situation('member who only has to pay');
-  // Each return to the app asks for the configuration anew.
+  // The configuration is reloaded on each return to the app.
   shop.backEnd.set({ config: { GLOBAL_CONFIGS_EXPIRE_AFTER_MINUTES: '0' } });
   await openCart(page);
   await press(button(page, 'Checkout'));
@@ -95,12 +93,12 @@ test('who has chosen a wallet that is switched off meanwhile pays by card', asyn
   await expect(page.getByLabel('Card Number')).toBeVisible();
 });
 
-test('a part that was looked at in the morning is promised for today no more in the evening', async ({
+test('a product page that was opened at noon promises no same-day delivery in the evening', async ({
   page,
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   await page.clock.install();
   await page.goto('/');
   await press(button(page, 'Oil Filters'));
@@ -110,13 +108,13 @@ test('a part that was looked at in the morning is promised for today no more in 
 
   await setVisibility(page, 'hidden');
   await page.clock.fastForward('06:00:00');
-  shop.makeIt(18);
+  shop.setStoreTime(18);
   await setVisibility(page, 'visible');
   await expect(promise).toBeHidden();
   await expect(page.getByRole('radio', { name: 'Same Day Delivery Eligible' })).toBeDisabled();
 });
 
-test('who comes back to a payment is told of another total before they press', async ({ page, shop }) => {
+test('a changed total shows an alert when the customer returns to the payment', async ({ page, shop }) => {
   shop.situation('member who only has to pay');
   await page.clock.install();
   await openCart(page);

@@ -3,8 +3,8 @@ import { expect, test } from './fixtures';
 import { button, heading, seen } from './find';
 import { press } from './press';
 
-/** Down from the top with a finger, as far as it takes. */
-async function pullDown(page: Page) {
+/** Pulls the page down to refresh it. */
+async function pullToRefresh(page: Page) {
   const touch = await page.context().newCDPSession(page);
   const move = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     touch.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
@@ -14,7 +14,7 @@ async function pullDown(page: Page) {
   await touch.detach();
 }
 
-test('a guest without anything is asked for a vehicle, a store and an account', async ({ page, shop }) => {
+test('a new guest is asked for a vehicle, a store and an account', async ({ page, shop }) => {
   await page.goto('/');
   await press(button(page, 'ADD VEHICLE'));
   await expect(page.getByText('Please select an option below')).toBeVisible();
@@ -36,10 +36,7 @@ test('a guest without anything is asked for a vehicle, a store and an account', 
   );
 });
 
-test('a member sees what is theirs, shops without the vehicle, and looks at the rewards', async ({
-  page,
-  shop,
-}) => {
+test('a member sees their store, deselects the vehicle and opens the rewards', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await page.goto('/');
   await expect(page.getByText('7310 DODGE ST', { exact: true })).toBeVisible();
@@ -57,10 +54,7 @@ test('a member sees what is theirs, shops without the vehicle, and looks at the 
   await expect(page.getByRole('heading', { name: /^Good .*, Marcus$/ })).toBeVisible();
 });
 
-test('nothing moves while Home loads, whoever comes and however late the answers are', async ({
-  page,
-  shop,
-}) => {
+test('the layout of Home does not shift while it loads, even with slow answers', async ({ page, shop }) => {
   await page.addInitScript(() => {
     const moved: number[] = [];
     Object.assign(window, { moved });
@@ -69,8 +63,8 @@ test('nothing moves while Home loads, whoever comes and however late the answers
         moved.push(shift.value);
     }).observe({ type: 'layout-shift', buffered: true });
   });
-  /** A typeface that changes a few letters counts for less than a thousandth. */
-  const expectStillness = async () => {
+  /** A font that loads late shifts the layout by less than 0.001. */
+  const expectNoLayoutShift = async () => {
     const moved = await page.evaluate(() => (window as unknown as { moved: number[] }).moved);
     expect(Math.max(0, ...moved)).toBeLessThan(0.01);
   };
@@ -81,16 +75,16 @@ test('nothing moves while Home loads, whoever comes and however late the answers
   const offer = page.getByRole('button', { name: 'Batteries for cold mornings' });
   await expect(offer).toBeAttached({ timeout: 20_000 });
   await expect(page.getByText('7310 DODGE ST', { exact: true })).toBeVisible();
-  await expectStillness();
+  await expectNoLayoutShift();
 
   await page.reload();
   await expect(page.getByRole('button', { name: /^Welcome Marcus\. Current/ })).toBeVisible({
     timeout: 20_000,
   });
-  await expectStillness();
+  await expectNoLayoutShift();
 });
 
-test('an offer leads to its shelf, and Home is there at once the next time', async ({ page, shop }) => {
+test('an offer opens its shelf, and the next start shows Home from the cache', async ({ page, shop }) => {
   await page.goto('/');
   const offer = page.getByRole('button', { name: 'Batteries for cold mornings' });
   await press(offer);
@@ -116,7 +110,10 @@ test('an offer leads to its shelf, and Home is there at once the next time', asy
   await expect(offer).toBeAttached();
 });
 
-test('without the content service Home is whole, and a pull asks for it again', async ({ page, shop }) => {
+test('without the content service, Home is complete, and pulling it down reloads the content', async ({
+  page,
+  shop,
+}) => {
   shop.reply({ path: '/v3/content_types', status: 500 });
   shop.reply({ path: '/external/product-discovery/browse-search/v1/navigation-menus', status: 500 });
   await page.goto('/');
@@ -125,7 +122,7 @@ test('without the content service Home is whole, and a pull asks for it again', 
   await expect.poll(asked, { timeout: 20_000 }).toBe(2);
 
   shop.backEnd.clearReplies();
-  await pullDown(page);
+  await pullToRefresh(page);
   await expect(button(page, 'Headlight Bulbs')).toBeVisible();
   await press(button(page, 'Wiper Blades'));
   await expect(seen(page, /^Clearlane/)).toBeVisible();

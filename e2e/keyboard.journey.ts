@@ -1,22 +1,22 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
 
-/** Not before what covers it has gone: until then it can't have the focus. */
-async function reach(target: Locator) {
+/** Retries while something covers the target, because it can't get the focus then. */
+async function focus(target: Locator) {
   await expect(async () => {
     await target.focus();
     await expect(target).toBeFocused({ timeout: 100 });
   }).toPass();
-  // People get there by some key. Without one, the next Enter might be the second half of the last.
+  // People press a key to get there. Without one, the app could take the next Enter for a repetition of the last one.
   await target.page().keyboard.press('Shift');
 }
 
 async function enter(target: Locator) {
-  await reach(target);
+  await focus(target);
   await target.page().keyboard.press('Enter');
 }
 
-test('the keyboard stays in the screen on top, and goes on below where it was', async ({ page }) => {
+test('the focus stays in the top screen, and returns to its old place when that closes', async ({ page }) => {
   const pressTab = async (times = 1) => {
     for (let press = 0; press < times; press++) await page.keyboard.press('Tab');
   };
@@ -32,7 +32,7 @@ test('the keyboard stays in the screen on top, and goes on below where it was', 
   await expect(typeVin).toBeFocused();
 
   await page.keyboard.press('Enter');
-  // The window has the title before there is anything to see.
+  // The window gets the title before the screen appears.
   await expect(page.getByRole('heading', { name: 'Enter VIN' })).toBeVisible();
   await expect(page).toHaveTitle('Enter VIN | Kestrova');
   await pressTab();
@@ -44,7 +44,10 @@ test('the keyboard stays in the screen on top, and goes on below where it was', 
   await expect(addVehicle).toBeFocused();
 });
 
-test('who comes back goes on at the menu, the topic or the header that led away', async ({ page, shop }) => {
+test('going back returns the focus to the menu, topic or header that opened the screen', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with many vehicles');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
 
@@ -76,7 +79,7 @@ test('who comes back goes on at the menu, the topic or the header that led away'
   await expect(notice).toBeFocused();
 });
 
-test('an alert gives the keyboard back to the button that was busy as it came', async ({ page, shop }) => {
+test('closing an alert returns the focus to the button that caused it', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   const move = page.getByRole('button', { name: /^Moves Granite Stop Remanufactured/ });
 
@@ -90,7 +93,7 @@ test('an alert gives the keyboard back to the button that was busy as it came', 
   await expect(move).toBeFocused();
 });
 
-test('who tries again goes on in the screen, though the button has gone with the failure', async ({
+test('after a retry, the focus is on the screen, because the retry button is gone', async ({
   page,
   shop,
 }) => {
@@ -105,7 +108,7 @@ test('who tries again goes on in the screen, though the button has gone with the
   await expect(page.getByRole('group', { name: 'My Warranties' })).toBeFocused();
 });
 
-test('arrow keys and letters go through a menu, which opens at what is chosen', async ({ page }) => {
+test('a menu opens at the selected item, and arrow keys and letters move the focus', async ({ page }) => {
   const stateField = page.getByRole('combobox', { name: 'state selector' });
   const state = (name: string) => page.getByRole('menuitem', { name, exact: true });
 
@@ -126,7 +129,7 @@ test('arrow keys and letters go through a menu, which opens at what is chosen', 
   await expect(state('NE')).toBeFocused();
 });
 
-test('the Tab key goes from a search to what it has found, however soon', async ({ page }) => {
+test('Tab moves from a search field to its results, even right after typing', async ({ page }) => {
   const search = page.getByRole('search', { name: 'Search Make' });
 
   await page.goto('/');
@@ -134,13 +137,13 @@ test('the Tab key goes from a search to what it has found, however soon', async 
   await enter(page.getByRole('button', { name: 'Add Vehicle' }));
   await enter(page.getByRole('button', { name: 'Search by Year, Make, Model and Engine' }));
   await enter(page.getByRole('menuitem', { name: '2019' }));
-  await reach(search);
+  await focus(search);
   await page.keyboard.type('hon');
   await page.keyboard.press('Tab');
   await expect(page.getByRole('menuitem', { name: 'Honda' }).first()).toBeFocused();
 });
 
-test('on the page of a part the arrow keys choose its delivery, and no press loses the place', async ({
+test('on a product page, arrow keys choose the delivery, and no press loses the focus', async ({
   page,
   shop,
 }) => {
@@ -150,7 +153,7 @@ test('on the page of a part the arrow keys choose its delivery, and no press los
   await enter(page.getByRole('button', { name: 'Shop', exact: true }));
   await enter(page.getByRole('button', { name: 'Wiper Blades' }));
   await enter(page.getByRole('link', { name: 'Clearlane Beam Wiper Blade, 26 in.' }));
-  // Around to the last one: what lies between depends on the hour.
+  // ArrowUp wraps around to the last option. The options between depend on the time of day.
   await delivery('In-Store Pickup').press('ArrowUp');
   await expect(delivery('Home Delivery')).toBeFocused();
   await expect(delivery('Home Delivery')).toBeChecked();
@@ -161,12 +164,12 @@ test('on the page of a part the arrow keys choose its delivery, and no press los
   await page.keyboard.press('Escape');
   await enter(page.getByRole('button', { name: 'Decrease Quantity In Cart' }));
   await expect(page.getByRole('button', { name: /^SUBTOTAL/ })).toBeFocused();
-  // There is one vote for each review.
+  // Each review takes one vote, so the focus moves to the next one.
   await enter(page.getByRole('button', { name: /^Yes/ }).first());
   await expect(page.getByRole('button', { name: /^Yes/ }).nth(1)).toBeFocused();
 });
 
-test('what covers a list while it is busy stops keys as it stops fingers', async ({ page, shop }) => {
+test('a loading indicator over a list blocks the keyboard, too', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   shop.reply({ path: '/ecomm/b2c/*/ymme/updatePreferredVehicle', delayMs: 1500 });
 
@@ -180,9 +183,7 @@ test('what covers a list while it is busy stops keys as it stops fingers', async
   await expect(page.getByText('You are now shopping for 2018 Toyota Camry')).toBeVisible();
 });
 
-test('Space chooses, and who closes a page that filled the window goes on where they were', async ({
-  page,
-}) => {
+test('Space selects a store, and closing a full-screen page returns the focus', async ({ page }) => {
   const setStore = page.getByRole('button', { name: 'Set My Store' });
   const store = page.getByRole('radio', { name: '3020 N 90th St' });
 
@@ -191,14 +192,14 @@ test('Space chooses, and who closes a page that filled the window goes on where 
   await enter(setStore);
   await page.getByRole('textbox', { name: 'Enter City, State or Zip Code' }).fill('68134');
   await page.keyboard.press('Enter');
-  await reach(store);
+  await focus(store);
   await page.keyboard.press('Space');
   await expect(store).toBeChecked();
   await page.keyboard.press('Escape');
   await expect(setStore).toBeFocused();
 });
 
-test('the Tab key goes down a shelf part by part, and back up with nothing over them', async ({
+test('Tab moves through a shelf part by part, and nothing covers the focused control', async ({
   page,
   shop,
 }) => {
@@ -225,9 +226,12 @@ test('the Tab key goes down a shelf part by part, and back up with nothing over 
   }
 });
 
-test('who takes a part out of the cart is told so, and goes on with the next one', async ({ page, shop }) => {
+test('removing a part from the cart is announced, and the focus moves to the next part', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with a full cart');
-  // What is said aloud stands apart from the page, where nothing finds it.
+  // Announcements are in a closed shadow root, where Playwright finds nothing. This opens it.
   await page.addInitScript(`{
     const { attachShadow } = Element.prototype;
     Element.prototype.attachShadow = function () { return attachShadow.call(this, { mode: 'open' }); };
@@ -247,7 +251,7 @@ test('who takes a part out of the cart is told so, and goes on with the next one
   await expect(page).toHaveTitle('Tarrow Ceramic Brake Pads, Rear | Kestrova');
 });
 
-test('a sheet begins at its first field, and Enter stays there with what is wrong', async ({
+test('a sheet starts at its first field, and Enter leaves the focus on an invalid field', async ({
   page,
   shop,
 }) => {
@@ -266,7 +270,7 @@ test('a sheet begins at its first field, and Enter stays there with what is wron
   await expect(phoneNumber).toBeFocused();
 });
 
-test('the Tab key goes on from a brand that was ticked to the next one', async ({ page, shop }) => {
+test('Tab moves from a checked brand to the next one', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   const brand = (name: string) => page.getByRole('checkbox', { name });
 
@@ -274,7 +278,7 @@ test('the Tab key goes on from a brand that was ticked to the next one', async (
   await enter(page.getByRole('button', { name: 'Shop', exact: true }));
   await enter(page.getByRole('button', { name: 'Brake Pads' }));
   await enter(page.getByRole('button', { name: 'Brand' }));
-  await reach(brand('Granite Stop'));
+  await focus(brand('Granite Stop'));
   await page.keyboard.press('Space');
   await expect(brand('Granite Stop')).toBeChecked();
   await expect(brand('Granite Stop')).toBeFocused();
@@ -283,7 +287,7 @@ test('the Tab key goes on from a brand that was ticked to the next one', async (
   await expect(brand('Kestrova Select')).toBeChecked();
 });
 
-test('a filter keeps the keyboard while it loads its list, and the letters find its choices', async ({
+test('a filter keeps the focus while its list loads, and letters find its options', async ({
   page,
   shop,
 }) => {
@@ -304,7 +308,7 @@ test('a filter keeps the keyboard while it loads its list, and the letters find 
   await expect(filter).toBeFocused();
 });
 
-test('the Tab key stops at a page of nothing but text, and Escape leaves it', async ({ page }) => {
+test('Tab focuses a web page without controls, and Escape closes it', async ({ page }) => {
   const contact = page.getByRole('button', { name: 'Contact Us' });
 
   await page.goto('/');
@@ -319,7 +323,7 @@ test('the Tab key stops at a page of nothing but text, and Escape leaves it', as
   await expect(contact).toBeFocused();
 });
 
-test('the Tab key comes from the street to the addresses that complete it', async ({ page, shop }) => {
+test('Tab moves from the address field to its suggestions', async ({ page, shop }) => {
   shop.situation('guest ready to check out');
 
   await page.goto('/');
@@ -339,7 +343,7 @@ test('the Tab key comes from the street to the addresses that complete it', asyn
   await expect(page.getByRole('textbox', { name: 'Address 2' })).toBeFocused();
 });
 
-test('Enter that is held does nothing to what has the focus by then', async ({ page, shop }) => {
+test('holding Enter does not press the control that gets the focus next', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
 
@@ -347,10 +351,10 @@ test('Enter that is held does nothing to what has the focus by then', async ({ p
   await enter(button('Vehicle'));
   await enter(button('See more options for 2018 Toyota Camry 2.5L 4 cyl'));
   await enter(page.getByRole('menuitem', { name: 'Delete Vehicle' }));
-  await reach(button('Delete'));
+  await focus(button('Delete'));
   await page.keyboard.down('Enter');
   await expect(button('Weekend, 2012 Jeep Wrangler 3.6L V6')).toBeFocused();
-  await page.keyboard.down('Enter'); // as a browser repeats it
+  await page.keyboard.down('Enter'); // a held key repeats
   await page.keyboard.up('Enter');
   await enter(button('See more options for Weekend'));
   await expect(page.getByRole('menuitem', { name: 'Delete Vehicle' })).toBeVisible();

@@ -5,7 +5,7 @@ import { expect, test } from './fixtures';
 import { alert, button, openTab, seen, signIn } from './find';
 import { press } from './press';
 
-/** What a store's scanner reads. */
+/** Reads the barcode on the screen, as a store's scanner does. */
 async function scan(page: Page) {
   const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm'));
   prepareZXingModule({ overrides: { wasmBinary: wasmBinary.buffer } });
@@ -20,11 +20,11 @@ async function findOrder(page: Page, email: string, orderId: string) {
   await press(button(page, 'FIND ORDER'));
 }
 
-test('a guest buys something and follows it until it is picked up', async ({ page, shop }) => {
+test('a guest buys a part and tracks the order until it is picked up', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
   await page.goto('/');
-  // An earlier order is still open.
+  // Another order is still open in the account tab.
   await press(button(page, 'Account'));
   await press(button(page, 'Track My Order'));
   await findOrder(page, 'jordan.lee@example.com', '80200111');
@@ -55,7 +55,7 @@ test('a guest buys something and follows it until it is picked up', async ({ pag
   await expect(seen(page, 'Picked Up')).toBeVisible();
 });
 
-test('who signs in to see all of their orders does see them', async ({ page }) => {
+test('signing in from the order search opens the order history', async ({ page }) => {
   await openTab(page, 'Account');
   await press(button(page, 'Track My Order'));
   await press(button(page, /entire order history/));
@@ -63,7 +63,7 @@ test('who signs in to see all of their orders does see them', async ({ page }) =
   await expect(seen(page, 'Order History')).toBeVisible();
 });
 
-test('a guest mistypes, finds an order and cancels it', async ({ page, context, shop }) => {
+test('a guest corrects the order search, finds an order and cancels it', async ({ page, context, shop }) => {
   shop.backEnd.moveOrder('80200111', 'PROCESSING');
   await openTab(page, 'Account');
   await press(button(page, 'Track My Order'));
@@ -79,7 +79,7 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, context, 
   await press(button(page, 'FIND ORDER'));
   await expect(button(page, /^Cancel Order/)).toBeVisible();
 
-  // It goes through, though nobody hears of it until the network is back.
+  // The cancellation succeeds, but the app learns that only when the network is back.
   shop.reply({ path: '/ecomm/b2c/v1/order/cancelOrder/', loseAnswer: true, times: 1 });
   shop.reply({ path: '/ecomm/b2c/v1/order/lookup', status: 500, times: 2 });
   await press(button(page, /^Cancel Order/));
@@ -96,7 +96,7 @@ test('a guest mistypes, finds an order and cancels it', async ({ page, context, 
   await expect(button(page, /^Cancel Order/)).toHaveCount(0);
 });
 
-test('who has signed in since finds what they ordered as a guest', async ({ page, shop }) => {
+test('a signed-in customer finds an order that they placed as a guest', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await openTab(page, 'Account');
   await press(seen(page, 'Order History'));
@@ -105,7 +105,7 @@ test('who has signed in since finds what they ordered as a guest', async ({ page
   await expect(seen(page, 'Order #80200111')).toBeVisible();
 });
 
-test('a customer goes from the history to a shipment and cancels it', async ({ page, shop }) => {
+test('a customer opens a shipment from the order history and cancels it', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await openTab(page, 'Account');
   await press(seen(page, 'Order History'));
@@ -119,7 +119,7 @@ test('a customer goes from the history to a shipment and cancels it', async ({ p
   shop.backEnd.moveOrder(pickup.orderId, 'COMPLETE');
   await press(button(page, 'back-button'));
 
-  // The list has heard of it, and of what has happened elsewhere.
+  // The list shows the cancellation, and also a pickup in a store.
   await expect(button(page, /^CANCELLED/).first()).toBeVisible();
   await expect(button(page, /^Picked Up/)).toBeVisible();
   const { date } = shop.backEnd.state.world.orders.find(({ kind }) => kind === 'return')!;
@@ -131,7 +131,7 @@ test('a customer goes from the history to a shipment and cancels it', async ({ p
   await expect(button(page, /^PROCESSING/)).toHaveCount(0);
 });
 
-test('a history that can’t be read is asked for again on the return, and then says so and closes', async ({
+test('an order history that fails in the background loads again on return, and then closes with an alert', async ({
   page,
   shop,
 }) => {

@@ -3,7 +3,7 @@ import { issueToken } from '../backend/cardProcessor/cards';
 import { expect, test } from './fixtures';
 import { alert, button, openCart, seen } from './find';
 import { enter, press, pressTwice } from './press';
-import { openPushed } from './push';
+import { openPushMessage } from './push';
 import type { Shop } from './shop';
 
 const COMMIT = '/ecomm/b2c/order/v3/commit';
@@ -12,7 +12,7 @@ const visa = '4111111111111111';
 const declined = '4000000000000002';
 
 const complete = (page: Page) => page.getByTestId('payment-complete-purchase-button');
-const thanks = (page: Page) => page.getByText('Thank you for your order!');
+const confirmation = (page: Page) => page.getByText('Thank you for your order!');
 
 async function openPayment(page: Page, shop: Shop, settings = {}) {
   shop.situation('member who only has to pay');
@@ -22,7 +22,7 @@ async function openPayment(page: Page, shop: Shop, settings = {}) {
   await expect(page.getByText('Payment & Review')).toBeVisible();
 }
 
-/** Nothing is sent. */
+/** For an order without a delivery. */
 async function openPickupPayment(page: Page, shop: Shop) {
   shop.situation('member with a vehicle and a store');
   shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
@@ -31,7 +31,7 @@ async function openPickupPayment(page: Page, shop: Shop) {
 }
 
 async function enterCard(page: Page, number: string) {
-  // The field moves on by itself: from the number to the date, which gets its zero, to the code. It is good until 2099.
+  // The focus moves from the number to the date and to the code by itself. "999" becomes 09/99, the latest valid date.
   await enter(page.getByLabel('Card Number'), `${number}999123`);
   await expect(page.getByLabel('Security Code')).toHaveValue('123');
 }
@@ -45,38 +45,38 @@ async function enterGiftCard(page: Page, number: string, pin: string) {
 
 const shownTotal = async (page: Page) => Number((await complete(page).textContent())!.replace(/[^\d.]/g, ''));
 
-/** What the books say was paid, by whom. */
+/** The payments of the latest purchase in the back end. */
 const getPayments = ({ backEnd }: Shop) => {
   const { orders } = backEnd.state.world;
   const { purchaseId } = orders.at(-1)!;
   return orders.filter((order) => order.purchaseId === purchaseId).flatMap(({ payments }) => payments);
 };
 
-/** It can be read once more before it is sent, and then not until the replies are cleared. */
-function loseOrder(shop: Shop) {
+/** The order can be read once more, before it is sent. After that, reading it fails until the replies are cleared. */
+function failOrderDetails(shop: Shop) {
   shop.reply({ path: DETAILS, times: 1 });
   shop.reply({ path: DETAILS, drop: true });
 }
 
-/** The order is placed, but nobody can be asked about it. */
-function loseAnswer(shop: Shop) {
+/** The order is placed, but the answer is lost and the order can't be read. */
+function loseOrderAnswer(shop: Shop) {
   shop.reply({ path: COMMIT, loseAnswer: true });
-  loseOrder(shop);
+  failOrderDetails(shop);
 }
 
-/** Another press places the order just before the next one arrives. */
-const placeThenRefuse = (page: Page) =>
+/** Places the order, but answers as if another request had placed it just before. */
+const placeThenReject = (page: Page) =>
   page.route(`**${COMMIT}`, async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, status: 409, json: {} });
   });
 
-async function hearOfDoubt(page: Page) {
+async function dismissUnknownOutcome(page: Page) {
   await expect(alert(page)).toContainText('We couldn’t find out whether your order was placed.');
   await press(button(page, 'OK'));
 }
 
-test('a guest pays by card, once, and finds the order again', async ({ page, shop }) => {
+test('a guest pays by card only once, and tracks the order', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([
     { type: 108, shelf: 'Wiper Blades' },
@@ -101,10 +101,10 @@ test('a guest pays by card, once, and finds the order again', async ({ page, sho
   await enterCard(page, visa);
   const total = await shownTotal(page);
   await pressTwice(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   await expect(page.getByTestId('orderConf-email')).toHaveText('robin@example.com');
   expect(shop.requests(COMMIT)).toHaveLength(1);
-  // What is picked up and what is sent are two orders, and each is paid for itself.
+  // The pickup and the delivery are two orders with separate payments.
   const payments = getPayments(shop);
   expect(payments).toMatchObject([
     { method: 'VISA', lastDigits: '1111' },
@@ -112,10 +112,10 @@ test('a guest pays by card, once, and finds the order again', async ({ page, sho
   ]);
   expect(payments[0]!.amount + payments[1]!.amount).toBeCloseTo(total, 2);
 
-  // Nobody but the card's processor has seen its number.
+  // Only the card processor gets the card number.
   const others = shop.backEnd.requests().filter(({ service }) => service !== 'cardProcessor');
   expect(JSON.stringify(others)).not.toMatch(/4111 ?1111/);
-  // Its code also goes along with the order, and to nobody else.
+  // The security code is also sent with the order, but nowhere else.
   const strangers = others.filter(({ path }) => path !== COMMIT);
   expect(JSON.stringify(strangers)).not.toMatch(/(cvv|pin|code)\W+123\b/i);
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
@@ -123,18 +123,21 @@ test('a guest pays by card, once, and finds the order again', async ({ page, sho
 
   const [orderId] = (await page.getByTestId('orderConf-orderNumber').textContent())!.split(' & ');
   await press(button(page, 'Track My Order'));
-  await expect(thanks(page)).toBeHidden();
+  await expect(confirmation(page)).toBeHidden();
   expect(shop.requests('/order/lookup')).toMatchObject([{ query: { order_id: orderId }, status: 200 }]);
 });
 
-test('what can no longer come today goes another way', async ({ page, shop }) => {
+test('an order that is too late for same-day delivery can be delivered in another way', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
   await enterCard(page, visa);
-  shop.makeIt(18);
+  shop.setStoreTime(18);
   await press(complete(page));
   await press(button(page, 'OK'));
   await press(button(page, 'Change Delivery Method'));
@@ -142,10 +145,13 @@ test('what can no longer come today goes another way', async ({ page, shop }) =>
   await press(page.getByTestId('change-shipping-method-201').getByRole('radio'));
   await press(button(page, 'APPLY'));
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
 });
 
-test('who goes back while the payment loads hears no more of it', async ({ page, shop }) => {
+test('a payment that fails to load shows no alert after the customer has gone back', async ({
+  page,
+  shop,
+}) => {
   const path = '/ecomm/b2c/order/v2/shipment/options';
   shop.situation('member who only has to pay');
   shop.reply({ path, status: 500, delayMs: 1000 });
@@ -153,29 +159,30 @@ test('who goes back while the payment loads hears no more of it', async ({ page,
   await press(button(page, 'Checkout'));
   await expect(page.getByTestId('payment-loading')).toBeVisible();
   await page.goBack();
-  // It is asked for twice.
+  // The app retries once.
   await expect.poll(() => shop.requests(path).map(({ status }) => status)).toEqual([500, 500]);
   await press(button(page, 'Checkout'));
   await expect(page.getByTestId('payment-loading')).toBeVisible();
 });
 
-test('a refused card leaves everything as it was, and another one pays', async ({ page, shop }) => {
+test('a declined card changes nothing in the form, and another one pays', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, declined);
-  loseOrder(shop);
+  failOrderDetails(shop);
   await press(complete(page));
   await expect(alert(page)).toContainText('Your card was declined.');
   await press(button(page, 'OK'));
   shop.backEnd.clearReplies();
   await expect(page.getByLabel('Security Code')).toHaveValue('123');
 
-  // One press is enough to paste over the old one, as some write it down. The old date and code go with the old card.
+  // A press selects the old number, so a pasted one replaces it. Some people write it with hyphens. The old date and
+  // code are cleared.
   await page.getByLabel('Card Number').click();
   await page.keyboard.insertText('5555-5555-5555-4444');
   await expect(page.getByLabel(/^Expiration Date/)).toBeFocused();
   await expect(page.getByLabel('Security Code')).toHaveValue('');
   await page.keyboard.type('999123', { delay: 20 });
-  // Who corrects the date deletes its stroke on the way, not the code after it.
+  // Backspace after the slash edits the date, not the code after it.
   await page.getByLabel(/^Expiration Date/).evaluate((date: HTMLInputElement) => {
     date.focus();
     date.setSelectionRange(3, 3);
@@ -183,24 +190,27 @@ test('a refused card leaves everything as it was, and another one pays', async (
   await page.keyboard.press('Backspace');
   await expect(page.getByLabel(/^Expiration Date/)).toBeFocused();
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
 });
 
-test('an order whose answer is lost is placed once, and the customer hears of it', async ({ page, shop }) => {
+test('an order with a lost answer is placed only once, and the next press shows its confirmation', async ({
+  page,
+  shop,
+}) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
-  loseAnswer(shop);
+  loseOrderAnswer(shop);
   await press(complete(page));
-  await hearOfDoubt(page);
+  await dismissUnknownOutcome(page);
 
   shop.backEnd.clearReplies();
   shop.backEnd.clearRequests();
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   expect(shop.requests(COMMIT)).toEqual([]);
 });
 
-test('whoever is refused because their first press was placed after all is thanked', async ({
+test('a retry that is rejected because the first press has placed the order shows the confirmation', async ({
   page,
   shop,
 }) => {
@@ -208,52 +218,46 @@ test('whoever is refused because their first press was placed after all is thank
   await enterCard(page, visa);
   await page.route(`**${COMMIT}`, (route) => route.abort(), { times: 1 });
   await press(complete(page));
-  await hearOfDoubt(page);
-  await placeThenRefuse(page);
+  await dismissUnknownOutcome(page);
+  await placeThenReject(page);
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
 });
 
-test('of two phones that pay at once, the one that is refused isn’t thanked', async ({ page, shop }) => {
+test('when two phones pay at once, the rejected one shows no confirmation', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
-  await placeThenRefuse(page);
+  await placeThenReject(page);
   await press(complete(page));
   await expect(alert(page)).toContainText('This order was placed already');
 });
 
-test('whoever has paid with a wallet, and got no answer, isn’t asked to pay again', async ({
-  page,
-  shop,
-}) => {
+test('a wallet payment with a lost answer does not have to be repeated', async ({ page, shop }) => {
   await openPayment(page, shop);
   await press(button(page, 'Google Pay payment option'));
-  loseAnswer(shop);
+  loseOrderAnswer(shop);
   await press(button(page, 'Buy with Google Pay button'));
   await press(button(page, 'Pay'));
-  await hearOfDoubt(page);
+  await dismissUnknownOutcome(page);
   shop.backEnd.clearReplies();
   await press(button(page, 'Buy with Google Pay button'));
   await expect(page.getByTestId('orderConf-email')).toHaveText('robin.vanaalst@example.com');
 });
 
-test('whoever leaves without knowing whether they have paid hears of it later', async ({ page, shop }) => {
+test('a customer who leaves after a lost answer sees the confirmation later', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
-  loseAnswer(shop);
+  loseOrderAnswer(shop);
   await press(complete(page));
-  await hearOfDoubt(page);
+  await dismissUnknownOutcome(page);
   await press(button(page, 'Close checkout'));
   await press(button(page, 'Go Back'));
   await expect(complete(page)).toBeHidden();
   shop.backEnd.clearReplies();
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
 });
 
-test('whoever leaves after their card was declined hears of the wallet’s order that arrives late', async ({
-  page,
-  shop,
-}) => {
+test('the late order of a wallet is confirmed, even after a card was declined', async ({ page, shop }) => {
   await openPayment(page, shop);
   await press(button(page, 'Google Pay payment option'));
   const [late] = await Promise.all([
@@ -261,7 +265,7 @@ test('whoever leaves after their card was declined hears of the wallet’s order
     page.route(`**${COMMIT}`, (route) => route.abort(), { times: 1 }),
     press(button(page, 'Buy with Google Pay button')).then(() => press(button(page, 'Pay'))),
   ]);
-  await hearOfDoubt(page);
+  await dismissUnknownOutcome(page);
   await press(button(page, 'Credit/Debit Card Payment Option'));
   await enterCard(page, declined);
   await press(complete(page));
@@ -270,10 +274,10 @@ test('whoever leaves after their card was declined hears of the wallet’s order
   await press(button(page, 'Close checkout'));
   await press(button(page, 'Go Back'));
   await page.request.fetch(late);
-  await expect(thanks(page)).toBeVisible({ timeout: 10_000 });
+  await expect(confirmation(page)).toBeVisible({ timeout: 10_000 });
 });
 
-test('whoever ends the app while their order is on its way hears of it at the next start', async ({
+test('an order that was in flight when the app was closed is reported at the next start', async ({
   page,
   shop,
 }) => {
@@ -290,7 +294,7 @@ test('whoever ends the app while their order is on its way hears of it at the ne
   await expect(alert(page)).toBeHidden();
 });
 
-test('nobody pays another amount than the one they have seen', async ({ page, shop }) => {
+test('a customer must see a changed total before paying it', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
   const before = await shownTotal(page);
@@ -304,14 +308,11 @@ test('nobody pays another amount than the one they have seen', async ({ page, sh
   const total = await shownTotal(page);
   expect(total).toBeGreaterThan(before);
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   expect(getPayments(shop)).toMatchObject([{ amount: total }]);
 });
 
-test('nobody pays another amount than the one they have seen, though the card is being checked meanwhile', async ({
-  page,
-  shop,
-}) => {
+test('a total that changes while the card is being checked stops the payment', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
   const processor = () => shop.backEnd.requests().filter(({ service }) => service === 'cardProcessor');
@@ -323,7 +324,7 @@ test('nobody pays another amount than the one they have seen, though the card is
   expect(shop.requests(COMMIT)).toEqual([]);
 });
 
-test('nobody is thanked for what another phone has bought', async ({ page, shop }) => {
+test('an order that another phone has placed shows no confirmation here', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
   const other = await page.context().newPage();
@@ -331,7 +332,7 @@ test('nobody is thanked for what another phone has bought', async ({ page, shop 
   await press(button(other, 'Checkout'));
   await enterCard(other, visa);
   await press(complete(other));
-  await expect(thanks(other)).toBeVisible();
+  await expect(confirmation(other)).toBeVisible();
   await press(complete(page));
   await expect(alert(page)).toContainText('This order was placed already');
   await press(button(page, 'OK'));
@@ -339,7 +340,7 @@ test('nobody is thanked for what another phone has bought', async ({ page, shop 
   expect(shop.requests(COMMIT)).toHaveLength(1);
 });
 
-test('whoever buys what another phone has just bought, too, learns the number of their own order', async ({
+test('the confirmation shows the number of the own order, not that of another phone', async ({
   page,
   shop,
 }) => {
@@ -351,7 +352,7 @@ test('whoever buys what another phone has just bought, too, learns the number of
   await expect(page.getByTestId('orderConf-orderNumber')).toHaveText(/^902/);
 });
 
-test('a total that changes while a card is refused is told with the refusal', async ({ page, shop }) => {
+test('the alert about a declined card also shows a changed total', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
   shop.reply({ path: COMMIT, status: 402, body: {}, delayMs: 500, times: 1 });
@@ -361,10 +362,7 @@ test('a total that changes while a card is refused is told with the refusal', as
   await expect(alert(page)).toContainText('The total is now $');
 });
 
-test('nobody pays for what is picked up at another store than the one they have seen', async ({
-  page,
-  shop,
-}) => {
+test('a customer must see a changed pickup store before paying', async ({ page, shop }) => {
   shop.situation('member ready to check out');
   await openCart(page);
   const { belongings } = shop.backEnd.state.visitor.customer!;
@@ -383,10 +381,10 @@ test('nobody pays for what is picked up at another store than the one they have 
   await press(button(page, 'OK'));
   await expect(seen(page, '7310 Dodge St')).toBeVisible();
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
 });
 
-test('who picks up sees where a part goes that another phone has added, before paying for it', async ({
+test('a customer must see the delivery address of a part that another phone has added before paying', async ({
   page,
   shop,
 }) => {
@@ -402,7 +400,7 @@ test('who picks up sees where a part goes that another phone has added, before p
   await expect(page.getByTestId('STH-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
 });
 
-test('a gift card pays its part, and the card the rest', async ({ page, shop }) => {
+test('a gift card pays its balance, and the card pays the rest', async ({ page, shop }) => {
   await openPayment(page, shop);
   const before = await shownTotal(page);
   await enterGiftCard(page, '6006491200000015', '9999');
@@ -416,14 +414,14 @@ test('a gift card pays its part, and the card the rest', async ({ page, shop }) 
   const rest = await shownTotal(page);
   await enterCard(page, visa);
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   expect(getPayments(shop)).toMatchObject([
     { method: 'GIFTCARD', amount: 15 },
     { method: 'VISA', amount: rest },
   ]);
 });
 
-test('a gift card is refused, though another phone makes the order cheaper meanwhile', async ({
+test('a gift card with a wrong PIN is rejected, even if the total drops at the same time', async ({
   page,
   shop,
 }) => {
@@ -433,9 +431,9 @@ test('a gift card is refused, though another phone makes the order cheaper meanw
   await expect(alert(page)).toContainText('Please check its number and PIN.');
 });
 
-test('a gift card can be taken back from an order that comes today', async ({ page, shop }) => {
+test('a gift card can be removed from a same-day order', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
@@ -450,16 +448,13 @@ test('a gift card can be taken back from an order that comes today', async ({ pa
   await expect.poll(() => shownTotal(page)).toBeGreaterThan(0);
 });
 
-test('another delivery can be chosen though another phone has changed it meanwhile', async ({
-  page,
-  shop,
-}) => {
+test('the delivery method can be changed after another phone has changed it', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([{ type: 101, shelf: 'Wiper Blades' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
-  // The sheet that is closing has the same words.
+  // Only headings count, because the closing sheet has the same texts.
   const shown = (delivery: RegExp) => page.getByRole('heading', { name: delivery });
   const choose = async () => {
     await press(button(page, 'Change Delivery Method'));
@@ -475,7 +470,7 @@ test('another delivery can be chosen though another phone has changed it meanwhi
   await choose();
   await expect(shown(/^Next Day Delivery - /)).toBeVisible();
 
-  // A parcel that has come since has its options, too.
+  // A parcel that was added later has its own options.
   await enterCard(page, visa);
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
   await press(complete(page));
@@ -484,9 +479,9 @@ test('another delivery can be chosen though another phone has changed it meanwhi
   await expect(page.getByTestId('change-shipping-method-207')).toHaveCount(2);
 });
 
-test('nobody gets text messages about a delivery that no longer comes today', async ({ page, shop }) => {
+test('a delivery that is no longer on the same day sends no text messages', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
@@ -499,7 +494,7 @@ test('nobody gets text messages about a delivery that no longer comes today', as
   await expect(texts).toBeHidden();
   await enterCard(page, visa);
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   expect(shop.requests(COMMIT)).toMatchObject([
     { body: { checkoutSubscriptions: 'receivePromoAndSpecialEvents' } },
   ]);
@@ -513,11 +508,11 @@ test('a gift card and rewards pay for everything', async ({ page, shop }) => {
   await enterGiftCard(page, '6006491200005000', '2222');
   await expect.poll(() => shownTotal(page)).toBe(0);
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   expect(getPayments(shop)).toMatchObject([{ method: 'LOYALTYCARD' }, { method: 'GIFTCARD' }]);
 });
 
-test('PayPal’s page is left, and then approved', async ({ page, shop }) => {
+test('a customer cancels on the page of PayPal, and then approves the payment', async ({ page, shop }) => {
   await openPayment(page, shop, {
     config: { BRAINTREE_PAYPAL_ANDROID_VERSION: '99.0' },
     flags: { useBraintree: false },
@@ -531,11 +526,11 @@ test('PayPal’s page is left, and then approved', async ({ page, shop }) => {
   await expect(alert(page)).toContainText("You've Exited PayPal");
   await press(button(page, 'OK'));
   await answer('Agree and pay');
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   expect(getPayments(shop)).toMatchObject([{ method: 'PAYPAL' }]);
 });
 
-test('who picks up can pay with PayPal, which may know no phone number', async ({ page, shop }) => {
+test('PayPal can pay for a pickup without a phone number', async ({ page, shop }) => {
   await openPickupPayment(page, shop);
   const nonce = issueToken(shop.backEnd.state, {});
   const payer = { firstName: 'Robin', lastName: 'van Aalst', email: 'robin.vanaalst@example.com' };
@@ -552,16 +547,13 @@ test('who picks up can pay with PayPal, which may know no phone number', async (
   await press(button(page, 'PayPal payment option'));
   await press(button(page, 'Checkout with PayPal'));
   await press(button(page, 'Pay'));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   expect(getPayments(shop)).toMatchObject([{ method: 'PAYPAL' }]);
 });
 
-test('who pays from the cart with a wallet that lives far away learns that nothing comes today', async ({
-  page,
-  shop,
-}) => {
+test('a wallet with a distant address shows that there is no same-day delivery', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
   const shippingAddress = {
     streetAddress: '100 Main St',
@@ -581,7 +573,7 @@ test('who pays from the cart with a wallet that lives far away learns that nothi
   await expect(page.getByText('Same Day Delivery is not available at this address')).toBeVisible();
 });
 
-test('what is sent later doesn’t go to where PayPal lives, which couldn’t pay for a pickup', async ({
+test('after a declined PayPal payment, later deliveries go to the own address of the customer', async ({
   page,
   shop,
 }) => {
@@ -612,7 +604,7 @@ test('what is sent later doesn’t go to where PayPal lives, which couldn’t pa
   await expect(bill).toHaveText('1402 Farnam St');
 });
 
-test('whoever is refused by one wallet after the other pays by card, with their own bill', async ({
+test('after two declined wallets, a card payment has the own billing address of the customer', async ({
   page,
   shop,
 }) => {
@@ -641,7 +633,7 @@ test('whoever is refused by one wallet after the other pays by card, with their 
   await expect(page.getByTestId('orderConf-email')).toHaveText('marcus.bell@example.com');
 });
 
-test('Google Pay is left, and then pays', async ({ page, shop }) => {
+test('a customer cancels Google Pay, and then pays with it', async ({ page, shop }) => {
   await openPayment(page, shop);
   await press(button(page, 'Google Pay payment option'));
   await press(button(page, 'Buy with Google Pay button'));
@@ -654,7 +646,7 @@ test('Google Pay is left, and then pays', async ({ page, shop }) => {
   expect(getPayments(shop)).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
 });
 
-test('Google Pay says why an order can’t be sent, and doesn’t ask to be paid for it', async ({
+test('Google Pay shows why an order can not be delivered, and does not ask for a payment', async ({
   page,
   shop,
 }) => {
@@ -668,7 +660,7 @@ test('Google Pay says why an order can’t be sent, and doesn’t ask to be paid
   await expect(alert(page)).toContainText(errorCodeDescription);
 });
 
-test('a wallet that is refused takes its bill along', async ({ page, shop }) => {
+test('the billing address of a declined wallet is not kept', async ({ page, shop }) => {
   await openPayment(page, shop);
   const bill = page.getByTestId('billing-delivery-address-address-row');
   const home = (await bill.textContent())!;
@@ -681,8 +673,8 @@ test('a wallet that is refused takes its bill along', async ({ page, shop }) => 
   await expect(bill).toHaveText(home);
 });
 
-/** Google Pay has given the order its owner's address, and then the connection breaks off. */
-async function loseGooglePay(page: Page, shop: Shop) {
+/** The order gets the address of Google Pay, and then the connection breaks. */
+async function failGooglePay(page: Page, shop: Shop) {
   await openPayment(page, shop);
   await press(button(page, 'Google Pay payment option'));
   await press(button(page, 'Buy with Google Pay button'));
@@ -692,29 +684,32 @@ async function loseGooglePay(page: Page, shop: Shop) {
   shop.backEnd.clearReplies();
 }
 
-test('whoever goes on by card after a wallet couldn’t pay has the bill sent to their own address', async ({
+test('after a failed wallet payment, a card payment has the own billing address of the customer', async ({
   page,
   shop,
 }) => {
-  await loseGooglePay(page, shop);
+  await failGooglePay(page, shop);
   await press(button(page, 'Credit/Debit Card Payment Option'));
   await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
   await enterCard(page, visa);
   await press(complete(page));
-  await expect(thanks(page)).toBeVisible();
+  await expect(confirmation(page)).toBeVisible();
   const order = shop.backEnd.state.world.orders.at(-1);
   expect(order).toMatchObject({ billingAddress: { address1: '1816 N 49th Ave' } });
 });
 
-test('the next checkout knows nothing of a wallet that couldn’t pay', async ({ page, shop }) => {
-  await loseGooglePay(page, shop);
+test('after a failed wallet payment, the next checkout has the own billing address of the customer', async ({
+  page,
+  shop,
+}) => {
+  await failGooglePay(page, shop);
   await press(button(page, 'Close checkout'));
   await press(button(page, 'Go Back'));
   await press(button(page, 'Checkout'));
   await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
 });
 
-test('a card pays with its owner’s bill, though an order that a wallet paid may still be on its way', async ({
+test('a card payment has the own billing address, even if an order paid by a wallet may still arrive', async ({
   page,
   shop,
 }) => {
@@ -723,7 +718,7 @@ test('a card pays with its owner’s bill, though an order that a wallet paid ma
   shop.reply({ path: COMMIT, drop: true });
   await press(button(page, 'Buy with Google Pay button'));
   await press(button(page, 'Pay'));
-  await hearOfDoubt(page);
+  await dismissUnknownOutcome(page);
   shop.backEnd.clearReplies();
   await press(button(page, 'Close checkout'));
   await press(button(page, 'Go Back'));
@@ -734,7 +729,7 @@ test('a card pays with its owner’s bill, though an order that a wallet paid ma
   await expect(page.getByTestId('orderConf-email')).toHaveText('marcus.bell@example.com');
 });
 
-test('where one order went says nothing of the next, though the connection breaks after it', async ({
+test('the address of one order is not used for the next, even if the connection breaks between them', async ({
   page,
   shop,
 }) => {
@@ -752,8 +747,8 @@ test('where one order went says nothing of the next, though the connection break
   await press(button(page, 'Pay'));
   await expect.poll(() => shop.requests(COMMIT)).toHaveLength(1);
   shop.reply({ path: DETAILS, drop: true });
-  await expect(thanks(page)).toBeVisible();
-  await page.goto('about:blank'); // the app ends before it can ask again
+  await expect(confirmation(page)).toBeVisible();
+  await page.goto('about:blank'); // the app closes before it can retry
   shop.backEnd.clearReplies();
 
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
@@ -763,7 +758,7 @@ test('where one order went says nothing of the next, though the connection break
 });
 
 for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
-  test(`who leaves a checkout begun by “${wallet}” goes on with their own address`, async ({
+  test(`after leaving a checkout that “${wallet}” has started, the customer has their own address again`, async ({
     page,
     shop,
   }) => {
@@ -773,7 +768,7 @@ for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
     await press(button(page, 'Pay'));
     const parcel = page.getByTestId('STH-delivery-address-address-row');
     await expect(parcel).toContainText('1408 Farnam St');
-    await openPushed(page, 'https://www.kestrova.example/home');
+    await openPushMessage(page, 'https://www.kestrova.example/home');
     await press(button(page, 'Go Back'));
     await press(button(page, 'Shop'));
     await press(button(page, /^Cart, /));
@@ -783,7 +778,7 @@ for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
     await press(button(page, 'Close checkout'));
     await press(button(page, 'Go Back'));
 
-    // What they have typed themselves stays.
+    // An address that the customer has typed is kept.
     await press(button(page, wallet));
     await press(button(page, 'Pay'));
     await press(button(page, 'Change Shipping Address'));
@@ -797,7 +792,7 @@ for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
     await expect(parcel).toContainText('1402 Farnam St');
   });
 
-test('a customer pays from the cart with a wallet that knows the address', async ({ page, shop }) => {
+test('a guest pays from the cart with the address of a wallet', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
   await openCart(page);

@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 import { loadYoga, MeasureMode, type Node } from 'yoga-layout/load';
 
-/** What a browser has made of an element, and from which styles. */
-interface Drawn {
-  /** How tests and screen readers call it. */
+/** An element as the browser has rendered it, with its styles. */
+interface RenderedElement {
+  /** The accessible name or the test id. */
   name?: string | null;
   text: string;
   /** Left, top, width and height. */
   box?: number[];
   styles: Record<string, string>;
-  /** Missing in texts, fields and pictures, whose size comes from within. */
-  children?: Drawn[];
+  /** Undefined for texts, fields and pictures, which have a size of their own. */
+  children?: RenderedElement[];
   inner: { width: number; height: number };
-  /** The width of a text in one line. */
+  /** The width of the text on a single line. */
   length: number;
 }
 
@@ -28,7 +28,7 @@ const lengths = {
   'flex-basis': 'setFlexBasis',
 } as const;
 
-/** Each with the beginning of its constants. */
+/** Yoga's setter for each style, and the prefix of its constants. */
 const choices = {
   position: ['setPositionType', 'POSITION_TYPE'],
   'flex-direction': ['setFlexDirection', 'FLEX_DIRECTION'],
@@ -51,9 +51,9 @@ const styleNames = [
   'overflow-y',
 ];
 
-/** Runs in the page. Gives the app, and each layer above it. */
+/** Runs in the page. Returns the app and each layer above it. */
 function readPage(styleNames: string[]) {
-  const layers: Drawn[] = [];
+  const layers: RenderedElement[] = [];
 
   function measureLength(element: Element) {
     const range = document.createRange();
@@ -66,14 +66,14 @@ function readPage(styleNames: string[]) {
     return length;
   }
 
-  function read(element: Element): Drawn[] {
+  function read(element: Element): RenderedElement[] {
     const style = getComputedStyle(element);
     if (style.display === 'none') return [];
-    // React Native gives each element a class. All others are there for browsers alone, except for pictures.
+    // Elements of React Native have a class, except for pictures. All others exist only in browsers.
     if (!element.className && element.tagName !== 'IMG') return [...element.children].flatMap(read);
 
     const { offsetLeft, offsetTop, offsetWidth, offsetHeight, offsetParent } = element as HTMLElement;
-    const asWritten = element.computedStyleMap(); // "50%", where `style` has pixels
+    const asWritten = element.computedStyleMap(); // "50%", while `style` has pixels
     const getPixels = (name: string) => parseFloat(style.getPropertyValue(name));
     const getAround = (side: string) => getPixels(`padding-${side}`) + getPixels(`border-${side}-width`);
     const inner = {
@@ -83,7 +83,7 @@ function readPage(styleNames: string[]) {
     const scale = element.getBoundingClientRect().width / getPixels('width');
     const isView = style.display === 'flex';
     const text = element.textContent;
-    const drawn: Drawn = {
+    const rendered: RenderedElement = {
       name: element.ariaLabel ?? element.getAttribute('data-testid'),
       text,
       box: offsetParent
@@ -97,7 +97,7 @@ function readPage(styleNames: string[]) {
       styles: Object.fromEntries(
         styleNames.map((name) => [
           name,
-          // Where there is no border, its width as written isn't 0.
+          // Without a border, the specified width isn't 0.
           name.startsWith('border') ? style.getPropertyValue(name) : String(asWritten.get(name)),
         ]),
       ),
@@ -105,9 +105,9 @@ function readPage(styleNames: string[]) {
       inner,
       length: isView || text.includes('\n') ? inner.width : measureLength(element) / scale,
     };
-    if (style.position !== 'fixed') return [drawn];
-    drawn.styles.position = 'absolute';
-    layers.push(drawn);
+    if (style.position !== 'fixed') return [rendered];
+    rendered.styles.position = 'absolute';
+    layers.push(rendered);
     return [];
   }
 
@@ -119,15 +119,15 @@ const toLength = (value = '') =>
 
 const loading = loadYoga();
 
-/** Lays out the same as a phone does. */
-async function layOut(layer: Drawn, screen: { width: number; height: number }) {
+/** Calculates the layout as a phone does, with React Native's layout engine. */
+async function layOut(layer: RenderedElement, screen: { width: number; height: number }) {
   const yoga = await loading;
   const constants: Record<string, unknown> = yoga;
   const config = yoga.Config.create();
   config.setErrata(yoga.ERRATA_ALL); // as React Native does
   config.setPointScaleFactor(0); // no rounding
 
-  function build({ styles, children, text, inner, length }: Drawn, isInRow = false) {
+  function build({ styles, children, text, inner, length }: RenderedElement, isInRow = false) {
     const node = yoga.Node.create(config);
     for (const [name, [setter, beginning]] of Object.entries(choices)) {
       const choice = constants[`${beginning}_${styles[name]!.toUpperCase().replace('-', '_')}`];
@@ -145,7 +145,8 @@ async function layOut(layer: Drawn, screen: { width: number; height: number }) {
     node.setGap(yoga.GUTTER_COLUMN, toLength(styles['column-gap']));
     node.setFlexGrow(Number(styles['flex-grow']));
     node.setFlexShrink(Number(styles['flex-shrink']));
-    // This is `flex: 1`. React Native's own version counts the least size in what the parent needs, and this one doesn't.
+    // This is `flex: 1`. React Native's version of Yoga includes the minimum size in the parent's size, but this
+    // version doesn't.
     if (styles['flex-basis'] === '0%')
       node.setFlexBasis(toLength(styles[isInRow ? 'min-width' : 'min-height']) ?? 0);
     if (/auto|scroll/.test(`${styles['overflow-x']} ${styles['overflow-y']}`))
@@ -157,10 +158,10 @@ async function layOut(layer: Drawn, screen: { width: number; height: number }) {
       const isRow = styles['flex-direction']!.startsWith('row');
       for (const [index, child] of children.entries()) node.insertChild(build(child, isRow), index);
     } else if (text) {
-      // Browsers let all texts shrink, and phones go by `androidFontFix`.
+      // In a browser, all texts can shrink. On a phone, `androidFontFix` decides that.
       const isOneWord = styles['overflow-x'] === 'visible' && !/\S\s+\S/.test(text);
       if (styles['flex-shrink'] === '1') node.setFlexShrink(isOneWord ? 0 : 0.01);
-      // Room without an end is NaN.
+      // Unlimited space is NaN.
       node.setMeasureFunc((room, mode, roomBelow) => ({
         width: mode === MeasureMode.Exactly ? room : Math.min(length, room || Infinity),
         height: Math.min(inner.height, roomBelow || Infinity),
@@ -177,39 +178,39 @@ async function layOut(layer: Drawn, screen: { width: number; height: number }) {
   return root;
 }
 
-/** Letters of two sizes on one line stand up to 3 points off here. */
+/** Text with two font sizes on one line is up to 3 points off here. */
 const TOLERANCE = 4;
 
-const getTexts = ({ children, text }: Drawn): string[] =>
+const getTexts = ({ children, text }: RenderedElement): string[] =>
   children?.flatMap(getTexts) ?? [text.replace(/\s+/g, ' ').trim()];
 
 const describe = ([left, top, width, height]: number[]) => `${width} × ${height} at ${left}, ${top}`;
 
-/** Names the innermost alone: what is around them is as wrong. */
-function compare(node: Node, drawn: Drawn, around = 'the app'): string[] {
-  const { box, children = [] } = drawn;
-  const name = drawn.name || around;
+/** Reports only the innermost elements, because the elements around them are wrong, too. */
+function compare(node: Node, rendered: RenderedElement, around = 'the app'): string[] {
+  const { box, children = [] } = rendered;
+  const name = rendered.name || around;
   const inside = children.flatMap((child, index) => compare(node.getChild(index), child, name));
   const { left, top, width, height } = node.getComputedLayout();
   const onPhone = [left, top, width, height].map(Math.round);
   const isSame = !box || box.every((value, index) => Math.abs(value - onPhone[index]!) <= TOLERANCE);
   if (inside.length > 0 || isSame) return inside;
-  const texts = getTexts(drawn).filter(Boolean).join(' | ').slice(0, 200);
+  const texts = getTexts(rendered).filter(Boolean).join(' | ').slice(0, 200);
   return [
-    `${drawn.name ? '' : 'in '}${name}: “${texts}” is ${describe(box)} in a browser, ${describe(onPhone)} on a phone`,
+    `${rendered.name ? '' : 'in '}${name}: “${texts}” is ${describe(box)} in a browser, ${describe(onPhone)} on a phone`,
   ];
 }
 
 /**
- * What a phone lays out otherwise than this browser, by React Native's own layout engine. What mostly helps:
+ * Finds elements that a phone lays out differently from this browser. Common causes:
  *
- * - A view that is only as wide as its content (`alignSelf`) goes wrong if a row in it has a `flex: 1`: put a row around it.
- * - In a row, a view with texts pushes its neighbours away: give it `flexShrink: 1`.
- * - In a row with `flexWrap`, a picture with an `aspectRatio` has no height, and a text with `flexGrow` needs
- *   `flexShrink: 0` to go into the next line.
- * - A column that is less high than its texts cuts off lines of them: let it grow or scroll.
+ * - A view that is as wide as its content (`alignSelf`) contains a row with `flex: 1`: put a row around the view.
+ * - A view with texts pushes its neighbours out of a row: give it `flexShrink: 1`.
+ * - In a row with `flexWrap`, a picture with an `aspectRatio` has no height, and a text with `flexGrow` wraps only with
+ *   `flexShrink: 0`.
+ * - A column is lower than its texts and cuts off their last lines: let it grow or scroll.
  */
-export async function findMisplaced(page: Page) {
+export async function findLayoutDifferences(page: Page) {
   const found: string[] = [];
   for (const layer of await page.evaluate(readPage, styleNames)) {
     const root = await layOut(layer, page.viewportSize()!);

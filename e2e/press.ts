@@ -1,16 +1,16 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { type CDPSession, expect, type Locator, type Page } from '@playwright/test';
 
-type Place = { x: number; y: number };
+type Point = { x: number; y: number };
 
 const HOLD_MS = 100;
-/** Nobody presses something else in the same place any sooner after a press… */
+/** The shortest time between two presses that are meant for different controls at the same point. */
 const REACTION_MS = 700;
-/** …nor after that has come there. */
+/** The shortest time in which somebody notices a new control and presses it. */
 const SEEING_MS = 400;
 
-/** Somewhere on a button, as parts of its width and height: seldom on the label. */
-const places: Place[] = [
+/** Where to press a button, as fractions of its width and height. Most of these points are beside the label. */
+const pressPoints: Point[] = [
   { x: 0.06, y: 0.5 },
   { x: 0.5, y: 0.88 },
   { x: 0.94, y: 0.5 },
@@ -18,53 +18,53 @@ const places: Place[] = [
   { x: 0.5, y: 0.5 },
 ];
 
-interface Hand {
+interface Pointer {
   presses: number;
   input: CDPSession;
-  last: Place;
-  /** When it let go. */
+  last: Point;
+  /** When the last press ended. */
   endedAt: number;
 }
-const hands = new WeakMap<Page, Promise<Hand>>();
+const pointers = new WeakMap<Page, Promise<Pointer>>();
 
-function getHand(page: Page) {
-  const hand =
-    hands.get(page) ??
+function getPointer(page: Page) {
+  const pointer =
+    pointers.get(page) ??
     page
       .context()
       .newCDPSession(page)
       .then((input) => ({ presses: 0, input, last: { x: 0, y: 0 }, endedAt: 0 }));
-  hands.set(page, hand);
-  return hand;
+  pointers.set(page, pointer);
+  return pointer;
 }
 
 /**
- * A busy machine must not make a slow hand of it, which the app would take for a long press: the hand doesn't wait for the
- * page, and the page is told when a finger came and went.
+ * A busy machine must not turn this into a long press. So the release doesn't wait for the page, and touches have
+ * timestamps.
  */
 async function hold(press: Promise<unknown>, release: () => Promise<unknown>) {
   await wait(HOLD_MS);
   await Promise.all([press, release()]);
 }
 
-async function startTouch(page: Page, place: Place, start = Date.now()) {
-  const { input } = await getHand(page);
-  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: Place[], time: number) =>
+async function startTouch(page: Page, point: Point, start = Date.now()) {
+  const { input } = await getPointer(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: Point[], time: number) =>
     input.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: time / 1000 });
-  return { down: touch('touchStart', [place], start), lift: () => touch('touchEnd', [], start + HOLD_MS) };
+  return { down: touch('touchStart', [point], start), lift: () => touch('touchEnd', [], start + HOLD_MS) };
 }
 
-async function pressWithFinger(page: Page, place: Place, start?: number) {
-  const { down, lift } = await startTouch(page, place, start);
+async function pressWithTouch(page: Page, point: Point, start?: number) {
+  const { down, lift } = await startTouch(page, point, start);
   await hold(down, lift);
 }
 
-async function pressWithMouse(page: Page, place: Place) {
-  const { input } = await getHand(page);
+async function pressWithMouse(page: Page, point: Point) {
+  const { input } = await getPointer(page);
   const move = (type: 'mouseMoved' | 'mousePressed' | 'mouseReleased') =>
     input.send('Input.dispatchMouseEvent', {
       type,
-      ...place,
+      ...point,
       button: type === 'mouseMoved' ? 'none' : 'left',
       clickCount: type === 'mouseMoved' ? 0 : 1,
     });
@@ -72,76 +72,79 @@ async function pressWithMouse(page: Page, place: Place) {
   await hold(move('mousePressed'), () => move('mouseReleased'));
 }
 
-/** Answers once the element has come to rest in sight, and nothing lies over this part of it. Runs in the page. */
-async function lookAt(element: Element, part: Place) {
+/**
+ * Runs in the page. Returns the point to press, or why it can't be pressed: the element moves, or something covers the
+ * point.
+ */
+async function checkPoint(element: Element, part: Point) {
   const { x, y } = element.getBoundingClientRect();
   await new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));
   const now = element.getBoundingClientRect();
   const position = { x: now.width * part.x, y: now.height * part.y };
   const top = document.elementFromPoint(now.x + position.x, now.y + position.y);
-  if (now.x !== x || now.y !== y) return 'It moves.';
+  if (now.x !== x || now.y !== y) return 'It is moving.';
   if (element.contains(top)) return { ...position, isFramed: self !== window.top };
   element.scrollIntoView({ block: 'center' });
-  return `Over it lies ${top?.outerHTML.slice(0, 200) ?? 'the edge of the screen'}`;
+  return `It is covered by ${top?.outerHTML.slice(0, 200) ?? 'the edge of the screen'}`;
 }
 
 /**
- * Where the next press goes, as soon as the target can be pressed. It only looks: a trial tap would reach the app's guard
- * against double taps, which would then take the press for its second half.
+ * Waits until the target can be pressed, and returns the point to press. It doesn't use Playwright's trial tap: the app
+ * would take the actual press for the second half of a double tap.
  */
-async function aim(target: Locator, timeout?: number) {
-  const hand = await getHand(target.page());
-  const part = places[hand.presses++ % places.length]!;
-  let place = { x: 0, y: 0 };
-  let cameAt: number | undefined;
+async function findPressPoint(target: Locator, timeout?: number) {
+  const pointer = await getPointer(target.page());
+  const part = pressPoints[pointer.presses++ % pressPoints.length]!;
+  let point = { x: 0, y: 0 };
+  let appearedAt: number | undefined;
   await expect(async () => {
     await target.scrollIntoViewIfNeeded({ timeout: 1000 });
     if (await target.isDisabled({ timeout: 1000 })) throw new Error('It is disabled.');
-    const position = await target.evaluate(lookAt, part, { timeout: 1000 });
+    const position = await target.evaluate(checkPoint, part, { timeout: 1000 });
     if (typeof position === 'string') throw new Error(position);
     const corner = (await target.boundingBox({ timeout: 1000 }))!;
-    place = { x: corner.x + position.x, y: corner.y + position.y };
-    // A page in a frame hears no second tap, wherever that falls.
-    const isNear = position.isFramed || Math.hypot(place.x - hand.last.x, place.y - hand.last.y) < 100;
-    cameAt ??= Date.now();
-    const isSoon = Date.now() - hand.endedAt < REACTION_MS || Date.now() - cameAt < SEEING_MS;
-    if (isNear && isSoon) throw new Error('It has only just come.');
+    point = { x: corner.x + position.x, y: corner.y + position.y };
+    // A page in a frame ignores a second tap, wherever it is.
+    const isNear = position.isFramed || Math.hypot(point.x - pointer.last.x, point.y - pointer.last.y) < 100;
+    appearedAt ??= Date.now();
+    const isSoon = Date.now() - pointer.endedAt < REACTION_MS || Date.now() - appearedAt < SEEING_MS;
+    if (isNear && isSoon) throw new Error('It has only just appeared.');
   }).toPass({ intervals: [50], timeout });
-  hand.last = place;
-  return { hand, place, isFinger: hand.presses % 2 === 1 };
+  pointer.last = point;
+  return { pointer, point, isTouch: pointer.presses % 2 === 1 };
 }
 
-/** Presses as people do: anywhere on the target, for a moment, with a finger and with a mouse by turns. */
+/** Presses like a person: at different points of the target, for a moment, with touch and mouse in turn. */
 export async function press(target: Locator, timeout?: number) {
-  const { hand, place, isFinger } = await aim(target, timeout);
-  await (isFinger ? pressWithFinger : pressWithMouse)(target.page(), place);
-  hand.endedAt = Date.now();
+  const { pointer, point, isTouch } = await findPressPoint(target, timeout);
+  await (isTouch ? pressWithTouch : pressWithMouse)(target.page(), point);
+  pointer.endedAt = Date.now();
 }
 
-/** Types as soon as the field has the focus: a finger's press gives it only after the finger has gone. */
+/** Presses a field and types. A touch gives the focus only after it has ended. */
 export async function enter(field: Locator, text: string) {
   await press(field);
   await expect(field).toBeFocused();
   await field.page().keyboard.type(text, { delay: 30 });
 }
 
-/** As fast as a thumb does, or as a slow one, whatever lies there by then. */
+/** Presses the same point twice, whatever is there the second time. By default, as fast as a double tap. */
 export async function pressTwice(target: Locator, pauseMs = 80) {
   const page = target.page();
-  const { hand, place } = await aim(target);
+  const { pointer, point } = await findPressPoint(target);
   const start = Date.now();
-  await pressWithFinger(page, place, start);
+  await pressWithTouch(page, point, start);
   await wait(pauseMs);
-  await pressWithFinger(page, place, start + HOLD_MS + pauseMs);
-  hand.endedAt = Date.now();
+  await pressWithTouch(page, point, start + HOLD_MS + pauseMs);
+  pointer.endedAt = Date.now();
 }
 
-/** Something else comes to lie under the finger before it goes. */
-export async function pressWhile(target: Locator, comes: () => Promise<unknown>) {
-  const { hand, place } = await aim(target);
-  const { down, lift } = await startTouch(target.page(), place);
+/** Holds a touch while something else appears under it. */
+export async function pressWhile(target: Locator, change: () => Promise<unknown>) {
+  const { pointer, point } = await findPressPoint(target);
+  const { down, lift } = await startTouch(target.page(), point);
   await down;
-  await comes();
+  await change();
   await lift();
-  hand.endedAt = Date.now();
+  pointer.endedAt = Date.now();
 }

@@ -7,7 +7,10 @@ const pads = 'Granite Stop Ceramic Brake Pads, Front';
 const padsPage = '/auto-parts/brakes/brake-pads/p/granite-stop-ceramic-brake-pads-front/97392634_0_0';
 const prices = '/ecomm/b2c/browse/v3/skus/price-availability';
 
-test('a part is there with its tile; a price that fails takes nothing else away', async ({ page, shop }) => {
+test('a product page starts with the data of its tile, and a failed price hides nothing else', async ({
+  page,
+  shop,
+}) => {
   shop.situation('guest with a vehicle and a store');
   await openTab(page, 'Shop');
   await press(named(page, 'button', 'Brake Pads'));
@@ -22,7 +25,7 @@ test('a part is there with its tile; a price that fails takes nothing else away'
   await expect(page.getByTestId('carousel-view').locator('img').first()).toBeVisible();
 
   await expect(page.getByTestId('vehicle-fitment')).toContainText('Fits your 2019 Honda Civic');
-  // The shelf beneath may have asked too late as well.
+  // The shelf below may show the same error.
   const failure = seen(page, "We couldn't load price and availability.");
   await expect(failure).toBeVisible();
   await expect(named(page, 'heading', 'Product Description')).toBeVisible();
@@ -34,10 +37,7 @@ test('a part is there with its tile; a price that fails takes nothing else away'
   expect(shop.requests('/order/v4/item')[0]!.body).toMatchObject({ fulfillmentTypeId: 101, quantity: '1' });
 });
 
-test('another vehicle is chosen from the page, which never says of it what was true of the last', async ({
-  page,
-  shop,
-}) => {
+test('a product page never shows the fitment of the previous vehicle', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await page.goto('/auto-parts/brakes/brake-pads/p/x/11306132_0_0');
   const fitment = page.getByTestId('vehicle-fitment');
@@ -57,13 +57,13 @@ test('another vehicle is chosen from the page, which never says of it what was t
   await expect(fitment).toContainText('Fits your 2012 Jeep Wrangler');
   await page.waitForTimeout(3000);
   await expect(fitment).toContainText('Fits your 2012 Jeep Wrangler');
-  // On the vehicles that it doesn't fit, no job is completed with it.
+  // There are no related parts for the vehicles that the part doesn't fit.
   await expect(page.getByRole('heading', { name: 'Complete the Job' })).toBeVisible();
   expect(shop.requests('/affinity/related-parts')).toHaveLength(1);
 });
 
 for (const useACESEndpoints of [true, false])
-  test(`a part for one engine isn't said to fit while nobody has named the engine, flag ${useACESEndpoints}`, async ({
+  test(`a part for one engine is not shown as fitting while the engine is unknown, flag ${useACESEndpoints}`, async ({
     page,
     shop,
   }) => {
@@ -80,10 +80,10 @@ for (const useACESEndpoints of [true, false])
     await expect(page.getByTestId('vehicle-fitment')).toContainText(answer);
   });
 
-test('the parts that a job takes go into the cart together, or none of them', async ({ page, shop }) => {
+test('the parts for a job are added to the cart together, or none of them', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await page.goto(padsPage);
-  // Where the button was there are parts now, and each has a page of its own.
+  // The first tap replaces the button with links to other parts.
   await pressTwice(named(page, 'button', /^SUBTOTAL/), 250);
   await press(page.getByRole('checkbox', { name: /Rotor/ }));
 
@@ -103,7 +103,7 @@ test('the parts that a job takes go into the cart together, or none of them', as
     .toContain('PDP–addToCart:Affinity');
 });
 
-test('a part is looked at from near, from all sides and in a video', async ({ page }) => {
+test('a product has large photos, a view from all sides and a video', async ({ page }) => {
   await page.goto('/auto-parts/x/p/corvane-remanufactured-alternator/68534777_0_0');
   await press(named(page, 'button', 'Enlarge the pictures'));
   await press(named(page, 'button', 'Show picture 2'));
@@ -112,7 +112,7 @@ test('a part is looked at from near, from all sides and in a video', async ({ pa
   const photo = page.getByTestId('gallery-photo-1');
   await photo.dblclick({ position: { x: 200, y: 200 } });
   await expect(hint).not.toBeInViewport();
-  // Two quick pulls move it, and are no double tap.
+  // Two quick drags move the photo, and don't count as a double tap.
   for (const y of [400, 300]) {
     await page.mouse.move(200, y);
     await page.mouse.down();
@@ -145,7 +145,7 @@ test('a part is looked at from near, from all sides and in a video', async ({ pa
   await expect(named(page, 'button', 'Enlarge the pictures')).toBeVisible();
 });
 
-test('what is made to order is chosen on the web site, and is in the cart afterwards', async ({
+test('a made-to-order product is configured on the web site, and is in the cart afterwards', async ({
   page,
   shop,
 }) => {
@@ -160,7 +160,7 @@ test('what is made to order is chosen on the web site, and is in the cart afterw
   await expect(named(page, 'heading', 'For your 2019 Honda Civic 2.0L 4 cyl')).toBeVisible();
 });
 
-test('a page that has moved is found; one that is gone says so and lets the customer go on', async ({
+test('an old product address still works, and an unknown one shows an alert and the shop', async ({
   page,
 }) => {
   await page.goto('/old/p/pads/97392634_0_0');

@@ -7,14 +7,14 @@ const lovedPads = `${brakePads}/tarrow-semi-metallic-brake-pads-rear/97810275_0_
 const newPads = `${brakePads}/kestrova-select-brake-pads-front/52590457_0_0`;
 
 const visible = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
-/** The stars of the reviews on the screen, one after the other. */
+/** The ratings of the reviews on the screen, in their order. */
 const stars = (page: Page) =>
   page
     .getByTestId('review-list')
     .getByRole('img', { name: /^\d out of 5 stars/ })
     .evaluateAll((all) => all.map(({ ariaLabel }) => Number.parseInt(ariaLabel!, 10)));
 
-test('a customer reads what others say, sorts it, and finds one review helpful', async ({ page, shop }) => {
+test('a customer filters and sorts the reviews, and marks one as helpful', async ({ page, shop }) => {
   const pages = () =>
     shop
       .requests('/data/reviews.json')
@@ -50,7 +50,7 @@ test('a customer reads what others say, sorts it, and finds one review helpful',
   ]);
 });
 
-test('reviews that don’t come can be asked for again, and nobody says that there are none', async ({
+test('reviews that fail to load can be retried, and the page does not say that there are none', async ({
   page,
   shop,
 }) => {
@@ -71,11 +71,11 @@ test('reviews that don’t come can be asked for again, and nobody says that the
   await expect(retry).toBeHidden();
 });
 
-test('a customer writes the first review with a photo, and adds what the service misses', async ({
+test('a customer writes the first review with a photo, and corrects what the service rejects', async ({
   page,
   shop,
 }) => {
-  // The service hears of a part with its first review.
+  // The review service doesn't know a part before its first review.
   shop.reply({ path: '/data/products.json', body: { Results: [] } });
   await page.goto(newPads);
   await expect(page.getByText('Be the first to write a review')).toBeVisible();
@@ -106,13 +106,13 @@ test('a customer writes the first review with a photo, and adds what the service
   await expect(page.getByRole('alertdialog')).toContainText('a review needs at least 20 characters');
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await page.getByLabel('Review Description').fill('No squeal, not even in the rain.');
-  // It is taken then, and a second one would be refused.
+  // The review is saved, although the answer is lost. A second one would be rejected.
   shop.reply({ path: '/data/submitreview.json', method: 'POST', loseAnswer: true, times: 1 });
   await press(submit);
   await expect(page.getByText('Thank you for submitting a review.')).toBeVisible();
   await expect(page.getByLabel('Review Description')).not.toBeAttached();
 
-  // The page beneath knows of it.
+  // The product page below shows the new review.
   await expect(page.getByText('No squeal, not even in the rain.')).toBeVisible();
   await expect(page.getByText('What vehicle is it for? 2019 Honda Civic')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Photo 1 of 1' })).toBeVisible();

@@ -1,26 +1,26 @@
 import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
-import { setVisibility } from './away';
+import { setVisibility } from './visibility';
 import { alert, button, field, heading, named, openTab, signIn } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
 
-test('a customer joins the rewards with what the shop knows of them', async ({ page, shop }) => {
+test('a customer joins the rewards programme with a prefilled form', async ({ page, shop }) => {
   shop.situation('member');
   await page.goto('/rewards');
   await press(button(page, 'No, Sign me up'));
   await expect(field(page, 'Phone Number')).toHaveValue('(402) 555-0163');
   await expect(button(page, 'JOIN NOW')).toBeDisabled();
 
-  // Their account from the store.
+  // These are the details of a rewards account from a store.
   await field(page, 'Last Name').fill('Kowalski');
   await field(page, 'Phone Number').fill('4025550199');
   await field(page, 'ZIP Code').fill('68132');
   await press(button(page, 'JOIN NOW'));
   await expect(page.getByText('You already have a Rewards account.').first()).toBeVisible();
 
-  // Whoever doesn't wait for the answer hears it all the same.
+  // A customer who leaves before the answer still sees the error.
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/createRewardAccount', delayMs: 3000, times: 1 });
   await press(button(page, 'JOIN NOW'));
   await press(button(page, 'Cancel'));
@@ -31,7 +31,7 @@ test('a customer joins the rewards with what the shop knows of them', async ({ p
   await field(page, 'ZIP Code').fill('68132');
   await press(button(page, 'JOIN NOW'));
   await expect(heading(page, 'Congrats!')).toBeVisible();
-  // The form is done with.
+  // Going back doesn't open the form again.
   await page.goBack();
   await expect(heading(page, 'Congrats!')).toBeHidden();
   await expect(heading(page, 'Sign Me Up for Rewards')).toBeHidden();
@@ -41,7 +41,7 @@ test('a customer joins the rewards with what the shop knows of them', async ({ p
   await expect(page.getByText('5 credits')).toBeVisible();
 });
 
-test('a customer finds the account from the store, proves that it is theirs and links it', async ({
+test('a customer finds a rewards account from a store, answers a security question and links it', async ({
   page,
   shop,
 }) => {
@@ -56,7 +56,7 @@ test('a customer finds the account from the store, proves that it is theirs and 
   await field(page, 'ZIP Code or Email Address').fill('68100');
   shop.reply({ path: '/ecomm/b2c/customer/v1/search', status: 500, times: 1 });
   await press(button(page, 'Search'));
-  // Nobody has looked yet.
+  // The search itself failed.
   await expect(page.getByText('There was a problem with your request.')).toBeVisible();
   await press(button(page, 'Search'));
   await expect(page.getByText('Rewards ID Not Found')).toBeVisible();
@@ -71,7 +71,7 @@ test('a customer finds the account from the store, proves that it is theirs and 
   await press(button(page, 'Confirm'));
   await expect(page.getByText('tied to this zip code.')).toBeVisible();
   await field(page, 'Answer').fill('68132');
-  // It is linked, and the app hears nothing of it. The connection isn't back at once.
+  // The account is linked, but the answer is lost, and the next two requests fail.
   shop.reply({ path: '*/validateSecurityQuestion', loseAnswer: true, times: 1 });
   shop.reply({ path: '*/page/header', status: 500, times: 2 });
   await press(button(page, 'Confirm'));
@@ -83,13 +83,13 @@ test('a customer finds the account from the store, proves that it is theirs and 
   await expect(page.getByText('7104550012873316')).toBeVisible();
 });
 
-test('who waits for the link between rewards and account is told so', async ({ page, shop }) => {
+test('a customer whose rewards are being linked sees a note', async ({ page, shop }) => {
   shop.situation('member whose rewards are being linked');
   await page.goto('/rewards');
   await expect(page.getByText(/^Your Rewards account is being linked/)).toBeVisible();
 });
 
-test('a member looks through what earned and used up rewards', async ({ page, shop }) => {
+test('a member filters the rewards activity and opens the details of an entry', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await page.goto('/rewards');
   await expect(page.getByText('$11.50', { exact: true })).toBeVisible();
@@ -103,9 +103,9 @@ test('a member looks through what earned and used up rewards', async ({ page, sh
   await expect(page.getByText('$31.02')).toBeVisible();
 });
 
-test('news of the programme stays until a member has confirmed it', async ({ page, shop }) => {
+test('news of the rewards programme is shown until the member confirms it', async ({ page, shop }) => {
   shop.situation('member with news of the rewards programme');
-  // Which alert it is, the configuration says. It may come later than the customer.
+  // The configuration names the alert. It may load after the customer.
   shop.reply({ path: '/ecomm/b2c/v1/globalConfigs', delayMs: 2000, times: 1 });
   await page.goto('/');
   await press(page.getByRole('alertdialog').getByRole('button', { name: 'Okay' }));
@@ -122,14 +122,14 @@ test('news of the programme stays until a member has confirmed it', async ({ pag
   await expect(heading(page, 'More value, more Rewards')).toBeHidden();
 });
 
-test('on a phone on its side, a finger brings up the end of a sheet', async ({ page }) => {
+test('on a phone in landscape, a sheet scrolls to its end', async ({ page }) => {
   await page.setViewportSize({ width: 740, height: 360 });
   await page.goto('/home/SignInSignUpRewards');
   const later = page.getByText('Maybe Later');
   await expect(heading(page, 'Join Kestrova Rewards')).toBeVisible();
   await expect(later).not.toBeInViewport();
   await page.mouse.move(370, 250);
-  // The sheet may still be coming up.
+  // The sheet may still be opening.
   await expect(async () => {
     await page.mouse.wheel(0, 600);
     await expect(later).toBeInViewport({ timeout: 500 });
@@ -138,7 +138,7 @@ test('on a phone on its side, a finger brings up the end of a sheet', async ({ p
   await expect(heading(page, 'Join Kestrova Rewards')).toBeHidden();
 });
 
-test('a guest is invited in the cart, reads what for, signs in and is asked for their rewards', async ({
+test('a guest reads about the rewards in the cart, signs in and is asked to link an account', async ({
   page,
   shop,
 }) => {
@@ -166,7 +166,7 @@ async function payByCard(page: Page) {
 const lastActivity = ({ backEnd }: Shop, rewardsId: string) =>
   backEnd.state.world.memberships.find((one) => one.rewardsId === rewardsId)!.activity.at(-1);
 
-test('a guest finds their rewards account at checkout, among many, and nothing of the others stays', async ({
+test('a guest finds their rewards account at checkout, and the other results are not stored', async ({
   page,
   shop,
 }) => {
@@ -189,7 +189,7 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   await press(button(page, 'CONTINUE'));
 
   await press(button(page, 'Open Add Kestrova Rewards'));
-  // Nothing may take two words for one name, but a phone's keyboard puts a blank after each.
+  // A last name may have two words. The space that a phone's keyboard adds at the end is ignored.
   await enter(field(page, 'Last Name').last(), 'de Novak');
   await expect(field(page, 'Last Name').last()).toHaveValue('de Novak');
   await field(page, 'Last Name').last().fill('Novak ');
@@ -199,7 +199,7 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   await press(button(page, 'search-button'));
   await expect(page.getByText(/lookup is not available at this time/)).toBeVisible();
 
-  // A slow search doesn't call back who would rather type the id.
+  // A slow search doesn't switch the tab back.
   shop.reply({ path: '/ecomm/b2c/customer/v1/search', delayMs: 2500, times: 1 });
   const answer = page.waitForResponse(/customer\/v1\/search/);
   await press(button(page, 'search-button'));
@@ -208,7 +208,7 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   await press(page.getByRole('menuitem', { name: 'Lookup My ID' }));
   await press(button(page, 'search-button'));
 
-  // The last of three pages.
+  // The account is on the last of three pages.
   const last = page.getByRole('radio', { name: /7104\d+$/ }).last();
   await expect(async () => {
     await page.getByRole('radio').last().scrollIntoViewIfNeeded();
@@ -225,7 +225,7 @@ test('a guest finds their rewards account at checkout, among many, and nothing o
   expect(lastActivity(shop, id)).toMatchObject({ kind: 'pickup', credits: 1 });
 });
 
-test('a member spends their rewards, and sees that in the activity', async ({ page, shop }) => {
+test('a member pays with rewards, and sees that in the activity', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/rewards', status: 500 });
@@ -243,7 +243,7 @@ test('a member spends their rewards, and sees that in the activity', async ({ pa
     button(page, `Welcome Marcus. Current Kestrova Rewards Balance is ${amount}`);
   await expect(balance('$0.00')).toBeVisible();
 
-  // Two purchases at the till of a store, and the customer comes back to the app.
+  // The customer makes two purchases in a store and returns to the app.
   await setVisibility(page, 'hidden');
   const { memberships } = shop.backEnd.state.world;
   const account = memberships.find(({ rewardsId }) => rewardsId === '7104820036114528')!;

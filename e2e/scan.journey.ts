@@ -2,22 +2,25 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { upcOf } from '../backend/world/catalogue/products';
-import { showToCamera } from './cameraPicture';
+import { showBarcodeToCamera } from './fakeCamera';
 import { expect, test as base } from './fixtures';
 import { button, openTab, seen } from './find';
 import { press } from './press';
 
-const test = base.extend<object, { film: string }>({
-  film: [
+const test = base.extend<object, { cameraVideo: string }>({
+  cameraVideo: [
     // oxlint-disable-next-line no-empty-pattern -- the runner reads this pattern
     async ({}, provide, { workerIndex }) =>
       provide(join(tmpdir(), `camera-${process.pid}-${workerIndex}.y4m`)),
     { scope: 'worker' },
   ],
-  // What the browser's camera sees.
+  // The browser plays this video as its camera.
   launchOptions: [
-    async ({ launchOptions, film }, provide) => {
-      const camera = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`];
+    async ({ launchOptions, cameraVideo }, provide) => {
+      const camera = [
+        '--use-fake-device-for-media-stream',
+        `--use-file-for-fake-video-capture=${cameraVideo}`,
+      ];
       await provide({ ...launchOptions, args: [...launchOptions.args!, ...camera] });
     },
     { scope: 'worker' },
@@ -34,23 +37,23 @@ const openVinScan = async (page: Page) => {
 const sku = '97392634';
 const jetta = '3VWBGAFX8DK000001'; // three engines of one size
 
-test('the barcode on a box leads to the page of the part', async ({ page, film, shop }) => {
+test('scanning the barcode of a part opens its page', async ({ page, cameraVideo, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  await showToCamera(film, 'UPCA', upcOf({ sku }));
+  await showBarcodeToCamera(cameraVideo, 'UPCA', upcOf({ sku }));
   await openTab(page, 'Shop');
   await press(page.getByTestId('scan-button-container').filter({ visible: true }));
   await expect(seen(page, `SKU #${sku}`)).toBeVisible({ timeout: 20_000 });
 });
 
 for (const useACESEndpoints of [true, false])
-  test(`a scanned VIN adds the vehicle that the customer chooses, and none without, flag ${useACESEndpoints}`, async ({
+  test(`a scanned VIN adds a vehicle only after the customer has chosen a match, flag ${useACESEndpoints}`, async ({
     page,
-    film,
+    cameraVideo,
     shop,
   }) => {
     shop.situation('guest with a vehicle and a store');
     shop.backEnd.set({ flags: { useACESEndpoints } });
-    await showToCamera(film, 'Code39', jetta);
+    await showBarcodeToCamera(cameraVideo, 'Code39', jetta);
     await openVinScan(page);
     const matches = page.getByRole('button', { name: /Volkswagen Jetta 2/ });
     await expect(matches).toHaveCount(3, { timeout: 20_000 });
@@ -66,8 +69,8 @@ for (const useACESEndpoints of [true, false])
     expect(shop.events('Tealium.trackEvent').filter(([name]) => name === 'add_vehicle')).toHaveLength(1);
   });
 
-test('what is no product and no VIN is told, once', async ({ page, film }) => {
-  await showToCamera(film, 'QRCode', 'https://www.kestrova.example');
+test('an unknown barcode shows an alert only once', async ({ page, cameraVideo }) => {
+  await showBarcodeToCamera(cameraVideo, 'QRCode', 'https://www.kestrova.example');
   await openVinScan(page);
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Please try scanning a VIN barcode.', { timeout: 20_000 });
@@ -76,7 +79,7 @@ test('what is no product and no VIN is told, once', async ({ page, film }) => {
   await expect(alert).toBeHidden();
 });
 
-test('without a camera there is a way to type', async ({ page }) => {
+test('without a camera, the customer can type the search', async ({ page }) => {
   await page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = async () => {
       throw new DOMException('In use', 'NotReadableError');

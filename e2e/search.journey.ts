@@ -18,10 +18,10 @@ const searchFor = async (page: Page, text: string) => {
 };
 const list = (page: Page) => page.getByTestId('shelf-list').filter({ visible: true });
 
-/** From the world's first line of parts. */
+/** The first product in the sample data. */
 const part = { sku: '97392634', number: 'gs-693 695f', name: 'Granite Stop Ceramic Brake Pads' };
 
-test('a suggestion leads to parts, and the term is there again next time', async ({ page, shop }) => {
+test('a suggestion opens its parts, and is then a recent search', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openShop(page);
   await field(page).pressSequentially('brake pa', { delay: 40 });
@@ -38,7 +38,7 @@ test('a suggestion leads to parts, and the term is there again next time', async
   await expect(list(page)).toContainText('Wiper Blade');
 });
 
-test('an older list of suggestions never comes over a newer one', async ({ page, shop }) => {
+test('late suggestions for an older text never replace newer ones', async ({ page, shop }) => {
   await openShop(page);
   shop.reply({ path: '*suggestions', delayMs: 1500, times: 1 });
   await field(page).fill('oil');
@@ -51,7 +51,7 @@ test('an older list of suggestions never comes over a newer one', async ({ page,
 });
 
 for (const useACESEndpoints of [true, false])
-  test(`a part number leads to its page, and back before the search, flag ${useACESEndpoints}`, async ({
+  test(`a part number opens the product page, and going back skips the search, flag ${useACESEndpoints}`, async ({
     page,
     shop,
   }) => {
@@ -64,10 +64,7 @@ for (const useACESEndpoints of [true, false])
     await expect(button(page, 'Tools category')).toBeVisible();
   });
 
-test('a part found by the number of the one that it replaces names that, and no other part does', async ({
-  page,
-  shop,
-}) => {
+test('only a part that was found by a cross-reference number shows that number', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openShop(page);
   await searchFor(page, '97392-634');
@@ -80,7 +77,7 @@ test('a part found by the number of the one that it replaces names that, and no 
   await expect(crossReference).toBeHidden();
 });
 
-test('a search for a category shows what it has, and leads to its shelves', async ({ page, shop }) => {
+test('a search for a category lists its shelves and opens them', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openShop(page);
   await searchFor(page, 'Brakes');
@@ -88,7 +85,7 @@ test('a search for a category shows what it has, and leads to its shelves', asyn
   await expect(list(page)).toContainText('Brake Rotor');
 });
 
-test('the results of a brand can be narrowed, and all its part types listed', async ({ page, shop }) => {
+test('the results for a brand can be filtered, and all its part types listed', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openShop(page);
   await searchFor(page, 'merrow');
@@ -103,7 +100,7 @@ test('the results of a brand can be narrowed, and all its part types listed', as
   await expect(list(page)).toContainText('Motor Oil');
 });
 
-test('without the product search, a term leads to its shelf, and a failure is told', async ({
+test('without the product search, a term opens its shelf, and a failure shows an alert', async ({
   page,
   shop,
 }) => {
@@ -119,7 +116,7 @@ test('without the product search, a term leads to its shelf, and a failure is to
   await expect(list(page)).toContainText('Wiper Blade');
 });
 
-test('whatever nobody sells is not found, and another search is at hand', async ({ page }) => {
+test('a search without results offers another search', async ({ page }) => {
   await openShop(page);
   for (const text of ['constructor', '__proto__', `50% "off" 🚗's & <b>`, 'very long '.repeat(200)]) {
     await searchFor(page, text);
@@ -128,7 +125,7 @@ test('whatever nobody sells is not found, and another search is at hand', async 
   }
 });
 
-test('a search that ends in another place than the customer leaves that place alone', async ({
+test('the result of a slow search opens in its own tab, not in the tab that is open by then', async ({
   page,
   shop,
 }) => {

@@ -10,14 +10,14 @@ const openShelf = async (page: Page) => {
 const tiles = (page: Page) => page.getByTestId('shelf-list').getByTestId('shelf-vehicle-fitment');
 const products = (page: Page) => page.getByTestId('shelf-list').getByRole('link', { name: /Brake Pads/ });
 
-const findInSight = (page: Page) =>
+const findVisibleProducts = (page: Page) =>
   products(page).evaluateAll((links) =>
     links
       .map((link) => ({ name: link.textContent, top: Math.round(link.getBoundingClientRect().top) }))
       .filter(({ top }) => top > 250 && top < 800),
   );
 
-/** Up the screen with a finger. */
+/** Swipes up the screen. */
 async function swipe(page: Page, distance: number) {
   const touch = await page.context().newCDPSession(page);
   const from = { x: 300, y: 700 };
@@ -30,7 +30,10 @@ const modes = [
   { useACESEndpoints: false, SEPARATE_SKU_DETAILS_MIN_VERSION: 'false' },
 ];
 for (const { useACESEndpoints, ...config } of modes)
-  test(`from a category to a part that fits, flag ${useACESEndpoints}`, async ({ page, shop }) => {
+  test(`a customer opens a part that fits from a category, flag ${useACESEndpoints}`, async ({
+    page,
+    shop,
+  }) => {
     shop.situation('member with a vehicle and a store');
     shop.backEnd.set({ flags: { useACESEndpoints }, config });
     await openTab(page, 'Shop');
@@ -49,41 +52,37 @@ for (const { useACESEndpoints, ...config } of modes)
     expect(views()).toContain('ShelfScreen');
   });
 
-test('who pages on and looks at a part comes back to the same place', async ({ page, shop }) => {
+test('going back from a part keeps the place in a long shelf', async ({ page, shop }) => {
   await openShelf(page);
   await expect(products(page).first()).toBeVisible();
   for (let swipes = 0; swipes < 5; swipes++) await swipe(page, 1500);
   await expect.poll(() => shop.requests('/product-shelves').at(-1)!.query.pageNumber).toBe('3');
-  await expect.poll(async () => (await findInSight(page)).length).toBeGreaterThan(0);
+  await expect.poll(async () => (await findVisibleProducts(page)).length).toBeGreaterThan(0);
 
-  const [part] = await findInSight(page);
-  const before = await findInSight(page);
+  const [part] = await findVisibleProducts(page);
+  const before = await findVisibleProducts(page);
   await page.touchscreen.tap(200, part!.top + 10);
   await expect(page.getByTestId('shelf-list')).toBeHidden();
   await page.goBack();
   await expect(page.getByTestId('shelf-list')).toBeVisible();
-  await expect.poll(() => findInSight(page)).toEqual(before);
+  await expect.poll(() => findVisibleProducts(page)).toEqual(before);
 });
 
-test('a shelf that still glides as a part is opened is there when the customer comes back', async ({
-  page,
-}) => {
+test('a shelf that was still scrolling when a part was opened is not blank on return', async ({ page }) => {
   await openShelf(page);
   await expect(products(page).first()).toBeVisible();
   for (let swipes = 0; swipes < 3; swipes++) await swipe(page, 1500);
-  await expect.poll(async () => (await findInSight(page)).length).toBeGreaterThan(0);
-  const [part] = await findInSight(page);
+  await expect.poll(async () => (await findVisibleProducts(page)).length).toBeGreaterThan(0);
+  const [part] = await findVisibleProducts(page);
   await page.touchscreen.tap(200, part!.top + 10);
   const list = page.getByTestId('shelf-list');
   await expect(list).toBeHidden();
-  await list.dispatchEvent('scroll'); // a busy browser tells of the last one late
+  await list.dispatchEvent('scroll'); // a busy browser sends the last event late
   await page.goBack();
-  await expect.poll(() => findInSight(page)).not.toEqual([]);
+  await expect.poll(() => findVisibleProducts(page)).not.toEqual([]);
 });
 
-test('the filters slide away with the shelf, and are back at its top after a single leap', async ({
-  page,
-}) => {
+test('the filters scroll away with the shelf, and are back after a jump to its top', async ({ page }) => {
   await openShelf(page);
   await expect(products(page).first()).toBeVisible();
   const getTop = async () => (await named(page, 'button', 'Filter').boundingBox())!.y;
@@ -95,7 +94,7 @@ test('the filters slide away with the shelf, and are back at its top after a sin
   await expect.poll(getTop).toBe(top);
 });
 
-test('the shelf follows another vehicle, with its filters', async ({ page, shop }) => {
+test('a shelf reloads for another vehicle and keeps its filters', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openShelf(page);
   await expect(tiles(page).first()).toContainText('Ford F-150');
@@ -104,13 +103,13 @@ test('the shelf follows another vehicle, with its filters', async ({ page, shop 
   await expect(named(page, 'button', 'In Stock at My Store, selected')).toBeVisible();
   expect(last().filters).toBe('In Stock at My Store');
 
-  // The former vehicle's parts are gone before the new ones have come.
+  // The parts of the old vehicle disappear before the new ones have loaded.
   shop.reply({ path: '*/product-shelves', delayMs: 1500, times: 1 });
   const getTop = async () => (await named(page, 'link', 'Change').first().boundingBox())!.y;
   const top = await getTop();
   await swipe(page, 400);
   await expect.poll(getTop).toBeLessThan(top);
-  // Not the last one: while it comes into sight, others are drawn below it.
+  // Not the last one: when it scrolls into view, more tiles are rendered below it.
   await press(named(page, 'button', 'Fits your 2015 Ford F-150 XLT 5.0L V8').nth(1));
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByTestId('shelf-screen')).toContainText('Jeep Wrangler');
@@ -120,7 +119,7 @@ test('the shelf follows another vehicle, with its filters', async ({ page, shop 
   expect(last().filters).toBe('In Stock at My Store');
 });
 
-test('what fails is said, and can be tried again', async ({ page, shop }) => {
+test('a list, a page or a price that fails to load can be retried', async ({ page, shop }) => {
   shop.reply({ path: '*/product-shelves', status: 500, times: 1 });
   await openShelf(page);
   await press(named(page, 'button', 'Refresh'));
@@ -144,7 +143,7 @@ test('what fails is said, and can be tried again', async ({ page, shop }) => {
   await expect(page.getByText("We couldn't load price and availability.")).toHaveCount(0);
 });
 
-test('a shelf that was opened without a network is there once the network is', async ({
+test('a shelf that was opened without a network loads once the network is back', async ({
   page,
   context,
   shop,

@@ -7,7 +7,7 @@ import type { Shop } from './shop';
 const marcus = 'marcus.bell@example.com';
 const password = 'Torque-2026';
 
-/** Home knows the car as well. */
+/** The last match, because Home also shows the vehicle. */
 const garageCar = (page: Page) =>
   page.getByText('2019 Honda', { exact: true }).filter({ visible: true }).last();
 const lastCode = (shop: Shop) => /\d{6}/.exec(shop.backEnd.messages().at(-1)!.text)![0];
@@ -30,7 +30,10 @@ async function fillForm(page: Page, form: Record<string, string>) {
   for (const [name, text] of Object.entries(form)) await field(page, name).fill(text);
 }
 
-test('a password signs in, and the garage that asked for it is there', async ({ page, shop }) => {
+test('a customer signs in with a password from the garage, and sees their vehicle', async ({
+  page,
+  shop,
+}) => {
   await signInFromGarage(page, marcus);
   await press(button(page, 'Sign in'));
   await expect(page.getByText('Password is required.')).toBeVisible();
@@ -47,7 +50,7 @@ test('a password signs in, and the garage that asked for it is there', async ({ 
   for (const secret of [marcus, password, 'guess']) expect(reports).not.toContain(secret);
 });
 
-test('a code signs in where the password is locked, and only the newest one', async ({ page, shop }) => {
+test('the newest one-time code signs in, even if the password is locked', async ({ page, shop }) => {
   shop.backEnd.state.world.customers.find(({ email }) => email === marcus)!.wrongPasswords = 5;
   await signInFromGarage(page, marcus);
   await field(page, 'Password').fill(password);
@@ -68,13 +71,13 @@ test('a code signs in where the password is locked, and only the newest one', as
   await press(button(page, 'Sign in'));
   await expect(page.getByText(/We don’t recognize this verification code/)).toBeVisible();
   await field(page, 'Verification Code').fill(lastCode(shop));
-  // It is good for one time, and the browser sends it twice.
+  // The code works only once, but the browser sends it twice.
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/v2/loginUser', loseAnswer: true, times: 1 });
   await press(button(page, 'Sign in'));
   await expect(garageCar(page).filter({ visible: true })).toBeVisible();
 });
 
-test('nothing is sent before the customer has proven human, and a captcha that fails says so', async ({
+test('no login is sent before the captcha is solved, and a failed captcha shows an error', async ({
   page,
   shop,
 }) => {
@@ -95,14 +98,14 @@ test('nothing is sent before the customer has proven human, and a captcha that f
   await expect(garageCar(page)).toBeVisible();
 });
 
-test('who has forgotten the password chooses another one', async ({ page, shop }) => {
+test('a customer resets a forgotten password', async ({ page, shop }) => {
   await signInFromGarage(page, marcus);
   await press(page.getByRole('radio', { name: 'Text code to (***) ***-0128' }));
   await press(button(page, 'Send Code'));
   await press(page.getByRole('link', { name: 'Enter Password Instead' }));
   await press(page.getByRole('link', { name: 'Forgot password' }));
   await press(button(page, 'Send Code'));
-  // By e-mail, though the last one went to the phone.
+  // This code is sent by e-mail, although the last one was a text message.
   await expect(page.getByText('Enter your verification code to sign in.')).toBeVisible();
   await field(page, 'Verification Code').fill(lastCode(shop));
   await press(button(page, 'Continue'));
@@ -110,7 +113,7 @@ test('who has forgotten the password chooses another one', async ({ page, shop }
   await field(page, 'Password').fill('simple');
   await expect(button(page, 'Reset Password')).toBeDisabled();
   await field(page, 'Password').fill('Wrench-99');
-  // It is set then, and the code can't set another.
+  // The password is set, although the answer is lost. The code can't set another one.
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/resetPassword', loseAnswer: true });
   await press(button(page, 'Reset Password'));
   await expect(page.getByText(/Your password has successfully been reset/)).toBeVisible();
@@ -120,7 +123,10 @@ test('who has forgotten the password chooses another one', async ({ page, shop }
   );
 });
 
-test('a new customer opens an account, and one press more does not open a second', async ({ page, shop }) => {
+test('a new customer creates an account, and a second press does not create another one', async ({
+  page,
+  shop,
+}) => {
   await signInFromGarage(page, 'noel.bark@example.com');
   await fillForm(page, noel);
   await press(page.getByRole('link', { name: 'noel.bark@example.com' }));
@@ -140,24 +146,24 @@ test('a new customer opens an account, and one press more does not open a second
   await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeHidden();
 });
 
-test('an account opens its door to its owner, though nobody heard that it was created', async ({
+test('a new customer is signed in, even if the answer about the new account is lost', async ({
   page,
   shop,
 }) => {
-  // The button is then far below what says that it has failed.
+  // On a small screen, the error is far above the button.
   await page.setViewportSize({ width: 360, height: 640 });
   await signInFromGarage(page, 'noel.park@example.com');
   await fillForm(page, noel);
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', status: 500, times: 1 });
   await press(button(page, 'Join Now'));
   await expect(page.getByRole('group', { name: /^error notification/ })).toBeInViewport();
-  // The browser then sends it once more, with a captcha that was good for one time.
+  // The browser then repeats the request, with a captcha that worked only once.
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true, times: 1 });
   await press(button(page, 'Join Now'));
   await expect(page.getByRole('heading', { name: 'Welcome Noel!' })).toBeVisible();
 });
 
-test('a new account takes the rewards account from the store along, once its owner has proven it', async ({
+test('a new account is linked to a rewards account from a store after a security question', async ({
   page,
   shop,
 }) => {
@@ -186,7 +192,7 @@ test('a new account takes the rewards account from the store along, once its own
   await press(button(page, 'Link Accounts'));
   await expect(page.getByText(/unable to find a Rewards ID tied to this zip code/)).toBeVisible();
   await field(page, 'Answer').fill('68132');
-  // The account is there then, and holds the rewards account: that can't be proven once more.
+  // The account exists now and is linked, so the rewards account can't be verified a second time.
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', method: 'POST', loseAnswer: true });
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/v2/loginUser', status: 500 });
   await press(button(page, 'Link Accounts'));
@@ -198,7 +204,7 @@ test('a new account takes the rewards account from the store along, once its own
   expect(JSON.stringify(shop.backEnd.events())).not.toMatch(/Kowalski|68132|4025550199|Wrench-99/);
 });
 
-test('a new account takes the rewards account along, though it has to be sent twice', async ({
+test('a new account is linked to a rewards account, even if the first request fails', async ({
   page,
   shop,
 }) => {
@@ -217,10 +223,10 @@ test('a new account takes the rewards account along, though it has to be sent tw
   await expect(page.getByText('7104550012873316')).toBeVisible();
 });
 
-test.describe('at the first start', () => {
-  test.use({ isNewHere: true });
+test.describe('at the first launch', () => {
+  test.use({ isFirstLaunch: true });
 
-  test('the app says what an account brings, leads to it, and does so once', async ({ page }) => {
+  test('the app shows the benefits of an account only once, and opens the sign-in', async ({ page }) => {
     await page.goto('/');
     await expect(page.getByText('Earn a $20 Reward after every 5 purchases')).toBeInViewport();
     await press(button(page, 'SIGN IN OR CREATE ACCOUNT'));
@@ -263,7 +269,7 @@ for (const [name, ...switchedOff] of [
     await expect(garageCar(page)).toBeVisible();
   });
 
-test('an account that the older page of the web site has opened is taken over once', async ({
+test('an account that was created on the older page of the web site is reported only once', async ({
   page,
   shop,
 }) => {
@@ -279,7 +285,7 @@ test('an account that the older page of the web site has opened is taken over on
   expect(shop.events('AppsFlyer.logEvent')).toHaveLength(1);
 });
 
-test('a part is saved for the guest who has signed in for it', async ({ page, shop }) => {
+test('a part is saved for later after the guest has signed in for that', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openTab(page, 'Shop');
   await press(seen(page, 'Wiper Blades'));

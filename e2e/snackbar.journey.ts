@@ -4,13 +4,13 @@ import { button, openCart, openTab, seen } from './find';
 import { press } from './press';
 
 /** Waits until the snackbar has slid in, and expects all of the target above or below it. */
-const expectFree = (target: Locator, snackbar: Locator) =>
+const expectNotCovered = (target: Locator, snackbar: Locator) =>
   expect(async () => {
     const [one, other] = [(await target.boundingBox())!, (await snackbar.boundingBox())!];
     expect(one.y >= other.y + other.height || other.y >= one.y + one.height).toBe(true);
   }).toPass({ timeout: 1000 });
 
-test('after a store is set in the cart, the way to the checkout is free at once', async ({ page, shop }) => {
+test('the snackbar about a new store does not cover the checkout button', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
   await openCart(page);
@@ -20,8 +20,8 @@ test('after a store is set in the cart, the way to the checkout is free at once'
   const snackbar = page.getByTestId('qz-notification').filter({ hasText: /^Store set to / });
   await expect(snackbar).toBeVisible();
   const checkout = button(page, 'Checkout');
-  await expectFree(checkout, snackbar);
-  // A press on the cart's lines goes through it.
+  await expectNotCovered(checkout, snackbar);
+  // Presses go through the snackbar to the lines of the cart.
   const takesPresses = await snackbar.evaluate((element) => {
     const { x, y } = element.getBoundingClientRect();
     return element.contains(document.elementFromPoint(x + 20, y + 20));
@@ -31,7 +31,7 @@ test('after a store is set in the cart, the way to the checkout is free at once'
   await expect(seen(page, 'Payment & Review')).toBeVisible();
 });
 
-test('a lost network is told beside what can be done, not over it', async ({ page, context, shop }) => {
+test('the snackbar about a lost network does not cover the buttons', async ({ page, context, shop }) => {
   await page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = async () => {
       throw new DOMException('In use', 'NotReadableError');
@@ -45,7 +45,7 @@ test('a lost network is told beside what can be done, not over it', async ({ pag
   await expect(button(page, 'TRY AGAIN')).toBeVisible();
   await context.setOffline(true);
   await expect(snackbar).toBeVisible();
-  for (const name of ['TRY AGAIN', 'TYPE TO SEARCH']) await expectFree(button(page, name), snackbar);
+  for (const name of ['TRY AGAIN', 'TYPE TO SEARCH']) await expectNotCovered(button(page, name), snackbar);
   await context.setOffline(false);
   await press(button(page, 'Close'));
 

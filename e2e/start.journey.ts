@@ -4,10 +4,7 @@ import { press } from './press';
 
 const configuration = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
 
-test('every launch shows Home, and the second one goes on with the session of the first', async ({
-  page,
-  shop,
-}) => {
+test('every launch shows Home, and the second one keeps the session of the first', async ({ page, shop }) => {
   const launches = () => shop.events('Qualtrics.setString').filter(([key]) => key === 'appOpenCount');
   const home = page.getByRole('button', { name: 'Home', exact: true });
 
@@ -25,7 +22,7 @@ test('every launch shows Home, and the second one goes on with the session of th
   expect(launches().map(([, count]) => count)).toEqual(['1', '2']);
 });
 
-test('services that hang keep nobody out of the shop', async ({ page, shop }) => {
+test('services that do not answer do not block the start', async ({ page, shop }) => {
   await page.clock.install();
   shop.reply({ path: configuration, delayMs: 60_000 });
   shop.reply({ path: '/api/engine', delayMs: 60_000 });
@@ -38,7 +35,7 @@ test('services that hang keep nobody out of the shop', async ({ page, shop }) =>
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
 });
 
-test('a screen whose code was lost on the way opens with another try', async ({ page }) => {
+test('a screen whose code fails to load can be retried', async ({ page }) => {
   const laterCode = /__common-/;
   await page.route(laterCode, (route) => route.abort());
   await openTab(page, 'Shop');
@@ -49,7 +46,10 @@ test('a screen whose code was lost on the way opens with another try', async ({ 
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();
 });
 
-test('a slow start asks nobody to choose the vehicle or the store that they have', async ({ page, shop }) => {
+test('a slow start does not ask for a vehicle or a store that the customer already has', async ({
+  page,
+  shop,
+}) => {
   shop.situation('member with a vehicle and a store');
   await page.goto('/');
   await expect(seen(page, /Marcus/)).toBeVisible();
@@ -64,7 +64,7 @@ test('a slow start asks nobody to choose the vehicle or the store that they have
   await expect(button(page, 'Get Directions')).toBeVisible();
 });
 
-test('a slow start leads to the same way of signing in as the one before', async ({ page, shop }) => {
+test('a slow start uses the sign-in flow of the last known configuration', async ({ page, shop }) => {
   const signIn = button(page, /^Sign in or create account$/i);
   await page.goto('/');
   await expect(signIn).toBeVisible();
@@ -77,7 +77,7 @@ test('a slow start leads to the same way of signing in as the one before', async
 test.describe('on a large screen', () => {
   test.use({ viewport: { width: 1440, height: 900 }, isMobile: false });
 
-  test('the shop is as large as a phone, and the window has its address and title', async ({ page }) => {
+  test('the shop has the size of a phone, and the window shows its address and title', async ({ page }) => {
     const shopFrame = page.frameLocator('iframe');
     const openCart = () => press(shopFrame.getByRole('button', { name: /cart/i }));
     await page.goto('/');

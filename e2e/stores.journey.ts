@@ -26,14 +26,14 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
     expect.objectContaining({ setStoreMethod: 'Type to Search', searchMethod: 'Lincoln, NE' }),
   ]);
 
-  // The stores around the first one are there at once. The first try fails.
+  // The stores near the first one are listed at once. Setting another one fails the first time.
   shop.reply({ path: '/ecomm/b2c/v1/store/preferredStore', status: 500, times: 1 });
   await press(button(page, 'Change Selected Store'));
   await press(stores(page).filter({ hasText: '2801 Pine Lake Rd' }));
   await press(button(page, 'DONE'));
   await expect(page.getByText('The service is not available right now.')).toBeVisible();
   await press(button(page, 'OK'));
-  // Who thinks better of it while a store is being set gets the one chosen last.
+  // If the customer chooses again while a store is being set, the last choice counts.
   shop.reply({ path: '/ecomm/b2c/v1/store/preferredStore', delayMs: 4000, times: 1 });
   await press(stores(page).filter({ hasText: '20110 W Dodge Rd' }));
   await press(button(page, 'DONE'));
@@ -47,7 +47,10 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredStoreId=2141');
 });
 
-test('from a part without a price, and to the stores that have it', async ({ page, shop }) => {
+test('a part without a price asks for a store, and lists the nearby stores that have it', async ({
+  page,
+  shop,
+}) => {
   await openTab(page, 'Shop');
   for (const name of ['Auto Parts', 'Brakes', 'Brake Pads'])
     await press(button(page, `${name} category`).filter({ visible: true }));
@@ -71,7 +74,7 @@ test('from a part without a price, and to the stores that have it', async ({ pag
   await expect(page.getByText(/Store set to/).last()).toContainText(address, { ignoreCase: true });
 });
 
-test('a search says what is wrong with it, and an older one never wins', async ({ page, shop }) => {
+test('a search shows its errors, and a late answer never replaces a newer one', async ({ page, shop }) => {
   await openTab(page, 'Store');
   await press(button(page, 'Set My Store'));
   await search(page, '6811');
@@ -98,7 +101,7 @@ test('a search says what is wrong with it, and an older one never wins', async (
   await expect(stores(page).first()).toContainText('Dallas');
 });
 
-test('a guest looks around where they are, once they let the shop know', async ({ page, context }) => {
+test('a guest finds the stores near them after sharing the location', async ({ page, context }) => {
   await openTab(page, 'Store');
   await press(button(page, 'Set My Store'));
   await press(button(page, 'Use My Location'));
@@ -113,7 +116,7 @@ test('a guest looks around where they are, once they let the shop know', async (
   await expect(stores(page).first()).toContainText('1220 W Main St');
 });
 
-test('the weekly ad leads to products, shelves and the search', async ({ page, shop }) => {
+test('the weekly ad opens products, shelves and searches', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openTab(page, 'Store');
   await press(button(page, 'Store savings'));

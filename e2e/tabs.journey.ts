@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import { press } from './press';
 
-test('each tab shows its part of the shop, and tells who asked for it', async ({ page, shop }) => {
+test('each tab opens its screen, and reports it to the analytics services', async ({ page, shop }) => {
   const open = (name: string) => press(page.getByRole('button', { name, exact: true }));
   const views = () => shop.events('Tealium.trackView').map(([name]) => name);
 
@@ -19,7 +19,7 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
     .poll(views)
     .toEqual(['HomeScreen', 'Category Page - Level 0', 'AccountScreen', 'VehicleScreen', 'HomeScreen']);
 
-  // Each screen is told once, also the one whose code came late.
+  // Each screen is reported once, even if its code loads late.
   expect(shop.events('Qualtrics.registerViewVisit').flat()).toEqual(['Shop', 'Account', 'Vehicle', 'Home']);
   const profiled = () =>
     shop
@@ -31,7 +31,7 @@ test('each tab shows its part of the shop, and tells who asked for it', async ({
   await expect.poll(profiled).toEqual(['Home', 'Shop', 'Account', 'Vehicle']);
 });
 
-test('a tab opens though the thumb stays on it for a moment', async ({ page }) => {
+test('a long press also opens a tab', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Shop', exact: true }).click({ delay: 1000 });
   await expect(page.getByRole('heading', { name: 'Shop by Category' })).toBeVisible();

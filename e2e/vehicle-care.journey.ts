@@ -2,7 +2,7 @@ import { button, heading, openTab, seen } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
-test('the details of a vehicle are changed, and a failed save loses nothing', async ({ page, shop }) => {
+test('the details of a vehicle are edited, and a failed save keeps the form', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openTab(page, 'Vehicle');
   await press(button(page, /^View Details of 2015 Ford/));
@@ -39,7 +39,7 @@ test('the details of a vehicle are changed, and a failed save loses nothing', as
   await expect(page.getByText('Est Mileage: 129,500')).toBeVisible();
 });
 
-test('a service is logged, corrected and deleted', async ({ page, shop }) => {
+test('a service record is added, edited and deleted', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openTab(page, 'Vehicle');
   await press(button(page, 'Service History'));
@@ -79,10 +79,7 @@ test('a service is logged, corrected and deleted', async ({ page, shop }) => {
   await expect(button(page, /spark plugs/)).toHaveCount(0);
 });
 
-test('a guide is read three levels deep, for the vehicle it was opened for, until that is deleted', async ({
-  page,
-  shop,
-}) => {
+test('a nested repair guide stays open for its vehicle, until that is deleted', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openTab(page, 'Vehicle');
   await press(button(page, 'Repair Help'));
@@ -114,7 +111,7 @@ test('a guide is read three levels deep, for the vehicle it was opened for, unti
   await expect(heading(page, 'Weekend')).toBeVisible();
 });
 
-test('the text of a guide shows its pictures and parts, and can do nothing in the name of the customer', async ({
+test('the text of a guide shows its pictures and sections, but can not send requests as the customer', async ({
   page,
   shop,
 }) => {
@@ -140,7 +137,7 @@ test('the text of a guide shows its pictures and parts, and can do nothing in th
   await expect(guide.getByText('40 ft-lb')).toBeInViewport();
 });
 
-test('a part is found, and a failure can be tried again', async ({ page, shop }) => {
+test('the location of a component is shown, and a failed request can be retried', async ({ page, shop }) => {
   shop.situation('member with many vehicles');
   await openTab(page, 'Vehicle');
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/vehicles/*/componentLocation', status: 500 });

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import { press } from './press';
 
-test('a page of ours leads on inside the app, and a foreign one that takes its place has no say', async ({
+test('links of our pages open inside the app, and a page of another site can not control it', async ({
   page,
   shop,
 }) => {

@@ -1,6 +1,6 @@
-import { answerDialog, goBack, press, see, seeNoMore, startApp } from './phone';
+import { answerDialog, goBack, press, see, waitUntilGone, startApp } from './phone';
 
-test('a customer looks at the profile, and then leaves for good', async () => {
+test('a customer opens the profile and deletes the account', async () => {
   await startApp('member with a vehicle and a store');
   await press('Account');
   await press('View Profile');
@@ -11,5 +11,5 @@ test('a customer looks at the profile, and then leaves for good', async () => {
   await see('We’re sad to see you go');
   expect(await goBack()).toBe(true);
   await see('Track My Order');
-  await seeNoMore(/Marcus/);
+  await waitUntilGone(/Marcus/);
 });

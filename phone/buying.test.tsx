@@ -1,6 +1,6 @@
-import { press, see, seeNoMore, startApp } from './phone';
+import { press, see, waitUntilGone, startApp } from './phone';
 
-test('a guest finds a part on a shelf and puts it into the cart', async () => {
+test('a guest adds a part from a shelf to the cart', async () => {
   const backEnd = await startApp('guest with a vehicle and a store');
   await see('2019 Honda');
   await press('Shop');
@@ -9,7 +9,7 @@ test('a guest finds a part on a shelf and puts it into the cart', async () => {
   await see('Added to cart!');
   await see('Qty: 1');
   await press('Continue Shopping');
-  await seeNoMore('Added to cart!');
+  await waitUntilGone('Added to cart!');
   await press(/^View .* in cart$/);
   expect(backEnd.requests().filter(({ path }) => path.endsWith('/order/v4/item'))).toMatchObject([
     { method: 'POST', body: { quantity: '1' } },

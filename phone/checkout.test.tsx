@@ -2,7 +2,7 @@ import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-
 import { AccessibilityInfo } from 'react-native';
 import { enter, press, see, startApp, until } from './phone';
 
-test('a customer pays for a part by card and is thanked', async () => {
+test('a customer pays by card and sees the confirmation', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const backEnd = await startApp('member who only has to pay');
   await press('Shop');

@@ -1,6 +1,6 @@
 import { goBack, press, see, startApp } from './phone';
 
-test('a part leads to its deals, and one of them into the cart', async () => {
+test('a customer opens the deals of a part and adds one to the cart', async () => {
   await startApp('guest with a vehicle and a store');
   await press('Shop');
   await press('Oil Filters');

@@ -1,4 +1,4 @@
-import { answerDialog, enter, goBack, press, see, seeNoMore, startApp } from './phone';
+import { answerDialog, enter, goBack, press, see, waitUntilGone, startApp } from './phone';
 
 test('a guest adds vehicles, and Back closes the sheet, the tab and the app', async () => {
   await startApp();
@@ -7,7 +7,7 @@ test('a guest adds vehicles, and Back closes the sheet, the tab and the app', as
   await press('ADD VEHICLE');
   await see('Please select an option below');
   expect(await goBack()).toBe(true);
-  await seeNoMore('Please select an option below');
+  await waitUntilGone('Please select an option below');
 
   await press('ADD VEHICLE');
   await press('Search by Year, Make, Model and Engine');

@@ -1,6 +1,6 @@
 import { answerDialog, enter, press, see, startApp } from './phone';
 
-test('a guest says where to send the order and whose rewards it earns, and pays with Google Pay', async () => {
+test('a guest enters an address and a rewards ID, and pays with Google Pay', async () => {
   const backEnd = await startApp('guest ready to check out');
   await press('Shop');
   await press('Cart, 3 items');

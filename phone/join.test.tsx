@@ -1,11 +1,11 @@
 import { fireEvent } from '@testing-library/react-native';
 import { enter, findWebPage, press, see, startApp } from './phone';
 
-test('a new customer is welcomed, opens an account and proves to be human', async () => {
-  const backEnd = await startApp('guest', { isNewHere: true });
+test('a new customer creates an account from the welcome screen and solves a captcha', async () => {
+  const backEnd = await startApp('guest', { isFirstLaunch: true });
   await see('Skip');
   await press('SIGN IN OR CREATE ACCOUNT');
-  // The keyboard has completed the address.
+  // The keyboard adds a space after an address that it completes.
   await enter('Email Address or Username', 'nora.new@example.com ');
   await press('Continue');
   await enter('First Name', 'Nora');

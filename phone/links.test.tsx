@@ -1,16 +1,16 @@
 import { PermissionsAndroid } from 'react-native';
-import { followLink, press, see, seeNoMore, startApp } from './phone';
+import { followLink, press, see, waitUntilGone, startApp } from './phone';
 
-test('links open their pages: one that starts the app for the first time, and others in the running shop', async () => {
+test('links open their screens, at the first launch and in the running app', async () => {
   followLink('https://www.kestrova.example/p/brake-pads/97392634_0_0');
-  await startApp('guest', { isNewHere: true });
+  await startApp('guest', { isFirstLaunch: true });
   await press('Skip');
   await see(/Granite Stop Ceramic Brake Pads, Front/);
 
   followLink('https://www.kestrova.example/home/Notification');
   const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
   await press('ENABLE NOTIFICATION');
-  await seeNoMore('STAY CONNECTED');
+  await waitUntilGone('STAY CONNECTED');
   expect(request).toHaveBeenCalledWith('android.permission.POST_NOTIFICATIONS');
 
   followLink('https://www.kestrova.example/cart');

@@ -1,4 +1,4 @@
-// The native half of a phone, in Node: what the whole app needs beyond test/native.js.
+// Replaces the native side of a phone in Node, as far as the whole app needs more than test/native.js.
 const { readFileSync } = require('node:fs');
 const http = require('node:http');
 const path = require('node:path');
@@ -9,24 +9,24 @@ const { DeviceEventEmitter, NativeModules } = ReactNative;
 const size = { width: 412, height: 915, scale: 2, fontScale: 1 };
 DeviceEventEmitter.emit('didUpdateDimensions', { window: size, screen: size });
 
-// Views have no numbers here. The sheet library asks for those of its lists, and what moves as the customer scrolls for its own.
+// Views have no native handles here, but the sheet library and scroll animations ask for them.
 for (const module of [ReactNative, require('react-native/Libraries/ReactNative/RendererProxy')])
   Object.defineProperty(module, 'findNodeHandle', { value: () => 1 });
 
-// React Native's own XMLHttpRequest stands on this module.
+// React Native's XMLHttpRequest uses this module.
 const running = new Map();
 const emit = (event, ...args) => DeviceEventEmitter.emit(event, args);
 const finish = (id, error = null, isTimeout = false) => {
   if (running.delete(id)) emit('didCompleteNetworkResponse', id, error, isTimeout);
 };
 
-/** A phone's network has a thread of its own. Here it stands still while the app and the back end are busy. */
-const SLOWNESS = 4;
+/** On a phone, the network has its own thread. Here, it has to wait while the app and the back end are busy. */
+const TIMEOUT_FACTOR = 4;
 
-/** Follows redirects by itself and takes the headers along, as Android's client does. */
+/** Follows redirects with the same headers, as Android's HTTP client does. */
 function send(id, method, url, headers, body, timeout) {
   const length = body && { 'Content-Length': Buffer.byteLength(body) };
-  const options = { method, timeout: timeout * SLOWNESS, headers: { ...headers, ...length } };
+  const options = { method, timeout: timeout * TIMEOUT_FACTOR, headers: { ...headers, ...length } };
   const request = http.request(url, options);
   running.set(id, request);
   request.on('error', ({ message }) => finish(id, message));
@@ -40,7 +40,7 @@ function send(id, method, url, headers, body, timeout) {
       response.resume();
       return send(id, 'GET', new URL(location, url).href, headers, undefined, timeout);
     }
-    // Headers that came several times arrive as one text.
+    // Repeated headers are joined into one text.
     const joined = Object.entries(response.headers).map(([name, value]) => [name, [value].flat().join(', ')]);
     emit('didReceiveNetworkResponse', id, response.statusCode, Object.fromEntries(joined), url);
     const parts = await response.toArray().catch(() => []);
@@ -52,7 +52,7 @@ function send(id, method, url, headers, body, timeout) {
 
 const readFile = (uri) => readFileSync(uri.slice('file://'.length));
 
-/** A phone reads the files of a form itself. */
+/** The native side reads the files of a form. */
 function writeForm(parts) {
   const end = '\r\n';
   const content = parts.flatMap(({ headers, string, uri }) => {
@@ -75,11 +75,11 @@ Object.assign(NativeModules.Networking, {
   },
 });
 
-// React Native puts them in place when it starts, which its preset leaves out.
+// React Native sets these globals when it starts, but its Jest preset doesn't.
 global.XMLHttpRequest = require('react-native/Libraries/Network/XMLHttpRequest').default;
 global.FormData = require('react-native/Libraries/Network/FormData').default;
 
-// Expo's `fetch`, which replaces React Native's, stands on these.
+// Expo's `fetch` replaces React Native's, and uses these classes.
 const { SharedObject } = globalThis.expo;
 class NativeResponse extends SharedObject {
   get status() {
@@ -118,7 +118,7 @@ class NativeRequest extends SharedObject {
 }
 globalThis.expo.modules.ExpoFetchModule = { NativeRequest, NativeResponse };
 
-// Called when nothing in the app has taken the Back key.
+// Called when nothing in the app handles the Back key.
 NativeModules.DeviceEventManager = { invokeDefaultBackPressHandler: jest.fn() };
 
 NativeModules.DialogManagerAndroid = {
@@ -139,7 +139,7 @@ globalThis.expo.modules.ExpoSecureStore = {
   deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
 };
 
-// The customer always chooses the same photo, which stays as it is.
+// The customer always chooses the same photo, and resizing returns it unchanged.
 const photo = {
   uri: `file://${path.join(__dirname, '../assets/images/splash-icon.png')}`,
   width: 288,

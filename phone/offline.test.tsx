@@ -1,10 +1,10 @@
 import { goBack, press, see, setNetwork, startApp } from './phone';
 
-test('a phone without a network says so at the start, and the shop opens once there is one', async () => {
+test('without a network, the start shows a message, and the shop opens once the network is back', async () => {
   setNetwork(false);
   await startApp('member with a vehicle and a store');
   await see(/looks like/);
-  // A Wi-Fi that wants a sign-in first, and lets the shop through.
+  // A Wi-Fi with a sign-in page, which already lets requests to the shop through.
   setNetwork(true, false);
   await press('RETRY');
   await see(/Marcus/);

@@ -1,6 +1,6 @@
-import { answerDialog, goBack, press, see, seeNoMore, startApp } from './phone';
+import { answerDialog, goBack, press, see, waitUntilGone, startApp } from './phone';
 
-test('a customer follows an order, shows its barcode and cancels it', async () => {
+test('a customer opens the barcode of one order and cancels another one', async () => {
   await startApp('member with a vehicle and a store');
   await press('Account');
   await press('Order History');
@@ -13,5 +13,5 @@ test('a customer follows an order, shows its barcode and cancels it', async () =
   await press(/^Cancel Order of/);
   await answerDialog(/Are you sure/, 'Cancel Order');
   await see('CANCELLED');
-  await seeNoMore('Loading');
+  await waitUntilGone('Loading');
 });

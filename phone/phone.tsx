@@ -30,8 +30,8 @@ let backEnd: BackEnd | undefined;
 let Root: ComponentType;
 afterAll(() => backEnd?.stop());
 
-/** Who has opened this version of the app before is neither welcomed nor invited again. */
-function rememberEarlierVisit() {
+/** Returning customers see neither the welcome screen nor the invitation to join. */
+function markAsReturningCustomer() {
   const { createMMKV } = jest.requireActual<typeof import('react-native-mmkv')>('react-native-mmkv');
   jest.doMock('react-native-mmkv', () => ({
     createMMKV: (settings: { id: string }) => {
@@ -46,7 +46,7 @@ function rememberEarlierVisit() {
 }
 
 let network: object | undefined;
-/** What the phone says of its network: when it is asked, and by itself when that changes. */
+/** Sets the network state that the phone reports, and tells the app about the change. */
 export function setNetwork(isThere: boolean, isInternetReachable = isThere) {
   network = {
     type: isThere ? 'wifi' : 'none',
@@ -57,16 +57,16 @@ export function setNetwork(isThere: boolean, isInternetReachable = isThere) {
   DeviceEventEmitter.emit('netInfo.networkStatusDidChange', network);
 }
 
-/** Android looks for a network when it is first asked for one. Until it has, it says that there is none. */
-const unread = { type: 'unknown', isConnected: false, isInternetReachable: false, details: {} };
-let hasLooked = false;
+/** Android checks the network after the first request for its state. Until then, it reports that there is none. */
+const uncheckedNetwork = { type: 'unknown', isConnected: false, isInternetReachable: false, details: {} };
+let isNetworkChecked = false;
 NativeModules.RNCNetInfo.getCurrentState = async () => {
-  if (hasLooked) return network;
+  if (isNetworkChecked) return network;
   setTimeout(() => {
-    hasLooked = true;
+    isNetworkChecked = true;
     DeviceEventEmitter.emit('netInfo.networkStatusDidChange', network);
   }, 50);
-  return unread;
+  return uncheckedNetwork;
 };
 
 setNetwork(true);
@@ -77,16 +77,16 @@ jest.spyOn(Linking, 'addEventListener').mockImplementation((_type, listener) => 
   return { remove: () => linkListeners.delete(listener) } as unknown as EmitterSubscription;
 });
 
-/** Presses a link in another app, which starts this one if it isn't running. */
+/** Opens a link from another app. It starts this app if it isn't running. */
 export function followLink(url: string) {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
   for (const listener of linkListeners) listener({ url });
 }
 
-/** Starts the app as the build registers it, with a local back end of its own. Once in each file. */
+/** Starts the app by its entry file, with a local back end of its own. Each test file can call this only once. */
 export async function startApp(
   situation: Parameters<BackEnd['situation']>[0] = 'guest',
-  { isNewHere = false } = {},
+  { isFirstLaunch = false } = {},
 ) {
   backEnd = await start(0);
   backEnd.situation(situation);
@@ -97,30 +97,30 @@ export async function startApp(
     roots[name] = provide();
     return name;
   });
-  if (!isNewHere) rememberEarlierVisit();
+  if (!isFirstLaunch) markAsReturningCustomer();
   require('../index');
   Root = roots.main!;
-  // The app draws by itself, whenever a reply or a timer comes.
+  // The app renders by itself whenever a reply or a timer comes, not only inside `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   render(<Root />);
   return backEnd;
 }
 
 /**
- * Android throws away all that is drawn and has it drawn anew, in the same process, when the customer changes the size of
- * texts or the language. It may also begin before the former drawing is gone.
+ * Android recreates the activity in the same process when the customer changes the font size or the language. The new
+ * one may start before the old one is destroyed.
  */
-export function drawAnew({ isFormerGone }: { isFormerGone: boolean }) {
-  const former = screen;
-  if (isFormerGone) former.unmount();
+export function recreateActivity({ isOldDestroyed }: { isOldDestroyed: boolean }) {
+  const oldScreen = screen;
+  if (isOldDestroyed) oldScreen.unmount();
   render(<Root />);
-  if (!isFormerGone) former.unmount();
+  if (!isOldDestroyed) oldScreen.unmount();
 }
 
 const getText = ({ children }: ReactTestInstance): string =>
   children.map((child) => (typeof child === 'string' ? child : getText(child))).join('');
 
-/** A phone ends the app where a text stands outside of `Text`, be it only the 0 of an empty list. */
+/** A text outside of `Text` crashes the app on a phone, even the 0 of an empty list. */
 const findStrayTexts = () =>
   screen.UNSAFE_root.findAll(
     ({ type, children }) =>
@@ -129,23 +129,26 @@ const findStrayTexts = () =>
       children.some((child) => typeof child === 'string'),
   ).map(getText);
 
-/** All others, such as a switch, have to hear `aria-label` as `accessibilityLabel`. Dialogs and what scrolls need no name. */
-const knowsNames = /^(View|Text|TextInput|Image|RCTScrollView|Modal)$/;
+/**
+ * Only these elements know `aria-label`. Others, such as a switch, need `accessibilityLabel`. Dialogs and scroll views
+ * need no name.
+ */
+const supportsAriaLabel = /^(View|Text|TextInput|Image|RCTScrollView|Modal)$/;
 
-const findUnheardNames = () =>
+const findIgnoredLabels = () =>
   screen.UNSAFE_root.findAll(
-    ({ type, props }) => typeof type === 'string' && !!props['aria-label'] && !knowsNames.test(type),
+    ({ type, props }) => typeof type === 'string' && !!props['aria-label'] && !supportsAriaLabel.test(type),
   ).map(({ props }) => props['aria-label'] as string);
 
-/** What a phone lays out otherwise than a browser, as far as the styles alone tell. `e2e/phoneLayout.ts` finds the rest. */
+/** Styles that a phone lays out differently from a browser. `e2e/phoneLayout.ts` finds the other differences. */
 const misreadStyles: Record<string, (style: ViewStyle) => boolean> = {
-  'flex outdoes flexBasis, and a text may be left without width': ({ flex, flexBasis }) =>
+  'flex overrides flexBasis, so a text may have no width': ({ flex, flexBasis }) =>
     flexBasis === 'auto' && flex! > 0,
-  'aspectRatio takes the margins above and below off the height': (style) =>
+  'aspectRatio subtracts the vertical margins from the height': (style) =>
     !!style.aspectRatio &&
     (style.width ?? 'auto') === 'auto' &&
     !!(style.marginVertical || style.marginTop || style.marginBottom),
-  'aspectRatio goes by the width that maxWidth then takes away': ({ aspectRatio, width, maxWidth }) =>
+  'aspectRatio uses the width before maxWidth limits it': ({ aspectRatio, width, maxWidth }) =>
     !!aspectRatio && !!maxWidth && typeof width === 'string' && width !== 'auto',
 };
 
@@ -158,22 +161,22 @@ const findMisreadStyles = () =>
   });
 
 /**
- * Waits until the check passes. The limit counts looks, not seconds: a screen's code is transformed when it first opens,
- * which may take many seconds, but only one look.
+ * Waits until the check passes. The limit counts attempts, not seconds: Jest transforms the code of a screen when it
+ * first opens. That may take many seconds, but it is only one attempt.
  */
 export async function until(check: () => void) {
-  for (let looks = 1; ; looks += 1)
+  for (let attempts = 1; ; attempts += 1)
     try {
       return check();
     } catch (failure) {
-      if (looks === 100) throw failure;
+      if (attempts === 100) throw failure;
       await new Promise((resolve) => setTimeout(resolve, 50));
     }
 }
 
-/** Waits for it and gives the uppermost. A failure says what there is instead. */
+/** Waits for a match and returns the topmost one. The error lists the texts on the screen. */
 async function find(what: string, query: () => ReactTestInstance[]) {
-  const failure = new Error(what); // made here, where it is known who asks
+  const failure = new Error(what); // created here, so that its stack contains the caller
   try {
     await until(() => expect(query()).not.toHaveLength(0));
   } catch {
@@ -182,18 +185,18 @@ async function find(what: string, query: () => ReactTestInstance[]) {
     throw failure;
   }
   expect(findStrayTexts()).toEqual([]);
-  expect(findUnheardNames()).toEqual([]);
+  expect(findIgnoredLabels()).toEqual([]);
   expect(findMisreadStyles()).toEqual([]);
   return query().at(-1)!;
 }
 
 export const see = (text: Name) => find(`text ${text}`, () => screen.queryAllByText(text));
 
-export const seeNoMore = (text: Name) => until(() => expect(screen.queryAllByText(text)).toHaveLength(0));
+export const waitUntilGone = (text: Name) => until(() => expect(screen.queryAllByText(text)).toHaveLength(0));
 
 let touches = 0;
 
-/** Each touch has a place of its own: two in one would be a double tap. */
+/** Each touch has its own position, because two at the same one would be a double tap. */
 const createTouch = (part: string) => ({
   persist: () => {},
   dispatchConfig: { registrationName: `on${part[0]!.toUpperCase()}${part.slice(1)}` },
@@ -201,23 +204,25 @@ const createTouch = (part: string) => ({
   nativeEvent: { pageX: 0, pageY: touches * 50, touches: [], changedTouches: [], timestamp: Date.now() },
 });
 
-/** The name of the field that has the focus. Pressing a button doesn't take it away, as it does in a browser. */
-let lastField: Name | undefined;
+/** The label of the field with the focus. Unlike in a browser, pressing a button doesn't remove the focus. */
+let focusedField: Name | undefined;
 const findFields = (label: Name) => screen.queryAllByLabelText(label, { exact: true });
 
-/** What takes the focus away: another field, the keyboard's own button, or the app itself. */
-function leaveField() {
-  const field = lastField && findFields(lastField).at(-1);
-  lastField = undefined;
+/** Called by whatever removes the focus: another field, the keyboard's submit key and `Keyboard.dismiss`. */
+function blurField() {
+  const field = focusedField && findFields(focusedField).at(-1);
+  focusedField = undefined;
   if (!field) return;
   fireEvent(field, 'blur', { nativeEvent: {} });
   fireEvent(field, 'endEditing', { nativeEvent: { text: field.props.value ?? '' } });
 }
-jest.spyOn(Keyboard, 'dismiss').mockImplementation(leaveField);
+jest.spyOn(Keyboard, 'dismiss').mockImplementation(blurField);
 
-/** On a phone, what scrolls keeps a press for itself to put the keyboard away, unless it is told not to. */
-function expectToBeHeard(button: ReactTestInstance, name: Name) {
-  if (!lastField || findFields(lastField).length === 0) return;
+/**
+ * On a phone, a press inside a scroll view only closes the keyboard, unless `keyboardShouldPersistTaps` says otherwise.
+ */
+function expectPressToWork(button: ReactTestInstance, name: Name) {
+  if (!focusedField || findFields(focusedField).length === 0) return;
   for (let view = button.parent; view; view = view.parent)
     if ((view.type as string) === 'RCTScrollView')
       expect([name, view.props.keyboardShouldPersistTaps]).toEqual([
@@ -226,19 +231,22 @@ function expectToBeHeard(button: ReactTestInstance, name: Name) {
       ]);
 }
 
-/** Presses what a screen reader calls so, once it can be pressed. */
+/** Presses the control with this accessible name, once it is enabled. */
 export async function press(name: Name) {
   const button = await find(`button ${name}`, () =>
     screen.queryAllByRole(pressable, { name, disabled: false }),
   );
-  expectToBeHeard(button, name);
+  expectPressToWork(button, name);
   touches += 1;
   for (const part of ['responderGrant', 'responderRelease']) fireEvent(button, part, createTouch(part));
 }
 
 const findDialog = () => screen.UNSAFE_root.findAll(({ type }) => (type as string) === 'Modal').at(-1);
 
-/** Chooses from a menu that slides up from below. It rises once it knows its size, and answers after it has gone. */
+/**
+ * Chooses an item of a menu at the bottom. The menu opens once it knows its size, and runs the action after it has
+ * closed.
+ */
 export async function choose(entry: Name) {
   const text = await see(entry);
   const layout = { x: 0, y: 0, width: 412, height: 800 };
@@ -246,20 +254,20 @@ export async function choose(entry: Name) {
     fireEvent(view, 'layout', { nativeEvent: { layout } });
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   fireEvent.press(text);
-  await seeNoMore(entry);
+  await waitUntilGone(entry);
 }
 
-/** Writes into a field, in place of what it held. With `submitEditing` the keyboard's own button follows. */
+/** Replaces the text of a field. With `submitEditing`, it also presses the keyboard's submit key. */
 export async function enter(label: Name, text: string, options?: { submitEditing: boolean }) {
   const field = await find(`field ${label}`, () => findFields(label));
-  if (lastField !== label) leaveField();
-  lastField = label;
+  if (focusedField !== label) blurField();
+  focusedField = label;
   const { value = '', submitBehavior } = field.props;
   await customer.type(field, '{Backspace}'.repeat(value.length) + text, { ...options, skipBlur: true });
-  if (options?.submitEditing && submitBehavior !== 'submit') leaveField();
+  if (options?.submitEditing && submitBehavior !== 'submit') blurField();
 }
 
-/** Waits for a dialog of the system, and presses one of its buttons. */
+/** Waits for a system dialog, and presses one of its buttons. */
 export async function answerDialog(text: Name, button: string) {
   const { showAlert, getConstants } = DialogManagerAndroid!;
   await until(() => expect(showAlert).toHaveBeenCalled());
@@ -272,23 +280,23 @@ export async function answerDialog(text: Name, button: string) {
   await act(async () => onAction(buttonClicked, keys[key!]));
 }
 
-/** Its page doesn't load here. */
+/** The web view doesn't load its page here. */
 export const findWebPage = () =>
   find('web page', () => screen.UNSAFE_root.findAll(({ type }) => (type as string) === 'WebView'));
 
-/** Holds a barcode before the camera. */
+/** Shows a barcode to the camera. */
 export async function scan(type: string, data: string) {
   const camera = await find('camera', () =>
     screen.UNSAFE_root.findAll((view) => typeof view.type === 'string' && !!view.props.onBarcodeScanned),
   );
-  // Cameras send an empty box where they can't say which part of the picture the code is in.
+  // Some cameras don't know where the code is in the picture, and send an empty box.
   const bounds = { origin: { x: 0, y: 0 }, size: { width: 0, height: 0 } };
   await act(async () => camera.props.onBarcodeScanned({ nativeEvent: { type, data, bounds } }));
 }
 
 /**
- * Presses the phone's Back key. Answers whether the app stays open. A dialog keeps the press for itself. Several presses come
- * together, as from a busy phone.
+ * Presses the phone's Back key, and returns whether the app stays open. An open dialog handles the press. Several
+ * presses arrive together, as on a busy phone.
  */
 export async function goBack(presses = 1) {
   const dialog = findDialog();
@@ -300,7 +308,7 @@ export async function goBack(presses = 1) {
   leave!.mockClear();
   await act(async () => {
     for (let press = 0; press < presses; press++) DeviceEventEmitter.emit('hardwareBackPress');
-    // Nobody presses again before that.
+    // The next press comes after this frame at the earliest.
     await new Promise(requestAnimationFrame);
   });
   return leave!.mock.calls.length === 0;

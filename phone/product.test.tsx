@@ -1,6 +1,6 @@
 import { goBack, press, see, startApp } from './phone';
 
-test("a part's page opens from its tile, shows it from near and completes the job", async () => {
+test('a product page opens its photos, its videos and the other parts for the job', async () => {
   await startApp('guest with a vehicle and a store');
   await press('Shop');
   await press('Brake Pads');

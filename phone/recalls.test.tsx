@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { press, see, startApp, until } from './phone';
 
-test('a customer reads a recall of their vehicle, once the list can be loaded', async () => {
+test('a customer retries the list of recalls, and reads one', async () => {
   const backEnd = await startApp('member with a vehicle and a store');
   await press('Vehicle');
   await see(/Civic/);
 
-  // No control leads there.
+  // No button opens this screen.
   const { appNavigationContainerRef: navigation } =
     require('@/navigation/navigationRef') as typeof import('@/navigation/navigationRef');
   const { store } = require('@/core/store/store') as typeof import('@/core/store/store');

@@ -1,6 +1,6 @@
-import { enter, goBack, press, see, seeNoMore, startApp } from './phone';
+import { enter, goBack, press, see, waitUntilGone, startApp } from './phone';
 
-test('a customer links the rewards account whose ID they have', async () => {
+test('a customer links a rewards account by its ID', async () => {
   await startApp('member');
   await press('Account');
   await press('Yes, I have rewards');
@@ -14,6 +14,6 @@ test('a customer links the rewards account whose ID they have', async () => {
   await see('Congrats!');
   await press('Add to Wallet');
   expect(await goBack()).toBe(true);
-  await seeNoMore('Congrats!');
-  await seeNoMore('Link Kestrova Rewards to your Online Account');
+  await waitUntilGone('Congrats!');
+  await waitUntilGone('Link Kestrova Rewards to your Online Account');
 });

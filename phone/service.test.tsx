@@ -1,6 +1,6 @@
-import { answerDialog, choose, enter, goBack, press, see, seeNoMore, startApp } from './phone';
+import { answerDialog, choose, enter, goBack, press, see, waitUntilGone, startApp } from './phone';
 
-test('a customer logs a service and corrects it, and Back closes one thing at a time', async () => {
+test('a customer adds, edits and deletes a service record, and Back closes one layer at a time', async () => {
   await startApp('member with many vehicles');
   await press('Vehicle');
   await press('Service History');
@@ -8,7 +8,7 @@ test('a customer logs a service and corrects it, and Back closes one thing at a 
   await enter('itemNameFloatingLabelTextField', 'Spark plugs');
   await press(/^Action/);
   expect(await goBack()).toBe(true);
-  await seeNoMore('Lubricate');
+  await waitUntilGone('Lubricate');
   expect(await goBack()).toBe(true);
   await answerDialog(/Your changes have not been saved/, 'Cancel');
   await press(/^Action/);

@@ -1,7 +1,7 @@
 import { upcOf } from '../backend/world/catalogue/products';
 import { enter, goBack, press, scan, see, startApp } from './phone';
 
-test('a member goes from the departments to a shelf that fits, narrows it, searches and scans', async () => {
+test('a member opens a shelf from the categories, filters it, searches and scans', async () => {
   await startApp('member with many vehicles');
   await press('Shop');
   await see('2015 Ford F-150 XLT 5.0L V8');

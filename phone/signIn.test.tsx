@@ -1,6 +1,6 @@
 import { enter, goBack, press, see, startApp } from './phone';
 
-test('a guest signs in with a code, and their own garage opens', async () => {
+test('a guest signs in with a one-time code and sees their vehicle', async () => {
   const backEnd = await startApp();
   await see('No Vehicle Selected');
   await press('Vehicle');

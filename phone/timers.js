@@ -1,4 +1,4 @@
-// The app's timers go on for minutes. They mustn't keep the test's process alive, nor go off in the next file that it tests.
+// The app's timers run for minutes. They must neither keep the test's process alive nor fire during the next test file.
 const started = [];
 for (const name of ['setTimeout', 'setInterval']) {
   const start = global[name];

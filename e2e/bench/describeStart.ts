@@ -3,7 +3,7 @@ import { SourceMap, type SourceMapPayload } from 'node:module';
 import path from 'node:path';
 
 interface Module {
-  /** From the project's folder on: "/src/navigation/App.tsx". */
+  /** Relative to the project's folder, such as "/src/navigation/App.tsx". */
   file: string;
   bytes: number;
   imports: number[];
@@ -11,7 +11,7 @@ interface Module {
 
 const SHOWN = 8;
 
-/** Reads a bundle by its source map: each module begins a line, and ends with its number and what it imports. */
+/** Splits a bundle into its modules. Each module starts on a new line, and ends with its id and its imports. */
 function readModules(folder: string, script: string): [id: number, module: Module][] {
   const code = readFileSync(path.join(folder, script), 'utf8');
   const [, mapFile = ''] = /^\/\/# sourceMappingURL=(.*)$/m.exec(code) ?? [];
@@ -26,7 +26,7 @@ function readModules(folder: string, script: string): [id: number, module: Modul
     if (!end) return [];
     const [, content = '', id = '', imports = ''] = end;
     const line = first + text.slice(0, end.index).split('\n').length - 1;
-    // Only what lies before the end has a source.
+    // The source map knows only the code before the end.
     const entry = map.findEntry(line, content.length - 2);
     const file = 'originalSource' in entry ? entry.originalSource : undefined;
     const numbers = Object.values(JSON.parse(imports) as object).filter((it) => typeof it === 'number');
@@ -34,10 +34,10 @@ function readModules(folder: string, script: string): [id: number, module: Modul
   });
 }
 
-/** The file of ours that brings each module in, by the shortest way from the app's first module. */
+/** For each module, the file in `src/` that imports it, on the shortest path from the app's first module. */
 function findReasons(modules: Map<number, Module>): Map<number, string> {
   const reasons = new Map([[0, '']]);
-  // It grows while it is walked through.
+  // The loop also visits the entries that it adds.
   for (const [id, reason] of reasons) {
     const { file = '', imports = [] } = modules.get(id) ?? {};
     const isOwn = file.startsWith('/src/');
@@ -68,7 +68,10 @@ function list(modules: [id: number, module: Module][], reasons: Map<number, stri
   ];
 }
 
-/** The scripts that a start loads, by package, and why. The page has to be built with source maps. */
+/**
+ * Lists the scripts that the start loads, by package, and which file needs them. The page must be built with source
+ * maps.
+ */
 export function describeStart(folder: string): string {
   const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
   const first = [...page.matchAll(/src="(\/_expo\/[^"]+)"/g)].map(([, script = '']) => script);

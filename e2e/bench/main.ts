@@ -12,13 +12,13 @@ import { describeStart } from './describeStart';
 import { median, type Figure, type Measurement } from './measurement';
 
 /**
- * How long a customer waits on a slow phone, beside the same with nothing but the framework: how many times longer hardly
- * depends on the machine. Each file in measurements/ measures one thing.
+ * Measures how long a customer waits on a slow phone, and compares it with a baseline: the same with React Native
+ * alone. The ratio hardly depends on the machine. Each file in measurements/ measures one thing.
  */
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
-const SLOWED = 4;
+const CPU_SLOWDOWN = 4;
 
-/** All, or those whose names hold one of the words behind `npm run bench --`. */
+/** All measurements, or those whose names contain one of the words after `npm run bench --`. */
 async function findMeasurements(): Promise<Measurement[]> {
   const folder = path.join(__dirname, 'measurements');
   const files = await Promise.all(readdirSync(folder).map((file) => import(path.join(folder, file))));
@@ -47,7 +47,7 @@ async function open(entry: string, environment: Parameters<typeof builtApp>[0]) 
   });
 }
 
-/** Once, with an empty cache. */
+/** Runs a measurement once, with an empty cache. */
 async function run(browser: Browser, { prepare, measure }: Measurement, url: string) {
   const context = await browser.newContext({ ...config.use, deviceScaleFactor: 1 });
   await context.addInitScript({ path: path.join(__dirname, 'watch.js') });
@@ -57,7 +57,7 @@ async function run(browser: Browser, { prepare, measure }: Measurement, url: str
     await prepare(page);
   }
   const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   if (!prepare) await page.goto(url, { waitUntil: 'commit' });
   const found = await measure(page);
   await context.close();
@@ -68,27 +68,28 @@ type Results = Map<Measurement, Record<string, Figure[]>>;
 
 const getShop = (figure: Figure) => (typeof figure === 'number' ? figure : figure.shop);
 
-/** What a figure is compared with: what was measured beside it, or the measurement's bare twin. */
-function getBare(results: Results, { bare }: Measurement, figures: Figure[]): number | undefined {
-  const beside = figures.flatMap((figure) => (typeof figure === 'number' ? [] : figure.bare));
-  const twins = beside.length > 0 || !bare ? beside : (results.get(bare)?.[''] ?? []).map(getShop);
-  return twins.length > 0 ? median(twins) : undefined;
+/** The baseline of some figures: measured together with them, or by a measurement of its own. */
+function getBaseline(results: Results, { baseline }: Measurement, figures: Figure[]): number | undefined {
+  const beside = figures.flatMap((figure) => (typeof figure === 'number' ? [] : figure.baseline));
+  const baselines =
+    beside.length > 0 || !baseline ? beside : (results.get(baseline)?.[''] ?? []).map(getShop);
+  return baselines.length > 0 ? median(baselines) : undefined;
 }
 
 const write = (figure = Number.NaN, digits = figure < 50 ? 1 : 0) =>
   (Number.isFinite(figure) ? figure.toFixed(digits) : '–').padStart(7);
 
 function print(results: Results, measurements: Measurement[]) {
-  console.log('  times   shop   bare   in ms, on a processor slowed 4 times');
+  console.log('  ratio   shop   base   in ms, on a CPU slowed 4 times');
   for (const measurement of measurements)
     for (const [part, figures] of Object.entries(results.get(measurement) ?? {})) {
       const all = figures.map(getShop);
-      const [shop, bare] = [median(all), getBare(results, measurement, figures)];
+      const [shop, baseline] = [median(all), getBaseline(results, measurement, figures)];
       const range = `(${write(Math.min(...all)).trim()} to ${write(Math.max(...all)).trim()})`;
       console.log(
-        write(shop / (bare || Number.NaN), 1),
+        write(shop / (baseline || Number.NaN), 1),
         write(shop),
-        write(bare),
+        write(baseline),
         ` ${measurement.name} ${part} ${range}`,
       );
     }
@@ -96,7 +97,9 @@ function print(results: Results, measurements: Measurement[]) {
 
 async function main() {
   const measurements = await findMeasurements();
-  const all = new Set(measurements.flatMap((measurement) => [measurement.bare ?? [], measurement].flat()));
+  const all = new Set(
+    measurements.flatMap((measurement) => [measurement.baseline ?? [], measurement].flat()),
+  );
   const backEnd = await start(0);
   build('dist/web');
   const urls = new Map([[undefined as string | undefined, backEnd.url]]);
@@ -105,7 +108,8 @@ async function main() {
 
   const browser = await chromium.launch(config.use?.launchOptions);
   const results: Results = new Map();
-  // By turns, so that a busy moment of the machine meets all. The first round only warms up.
+  // The measurements take turns, so that a busy moment of the machine affects all of them. The first round only warms
+  // up.
   for (let round = 0; round <= ROUNDS; round++) {
     console.error(round === 0 ? 'Warming up' : `Round ${round} of ${ROUNDS}`);
     for (const measurement of all) {

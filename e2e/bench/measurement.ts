@@ -1,17 +1,17 @@
 import type { Page } from '@playwright/test';
 
-/** Something on the page, by a CSS selector and, if given, its whole text. */
+/** An element on the page: its CSS selector and, if given, its whole text. */
 export interface Target {
   selector: string;
   text?: string;
 }
 
-/** What watch.js puts into the page. */
+/** The functions that watch.js adds to the page. */
 interface Watch {
-  see: (target: Target) => Promise<number>;
+  waitUntilVisible: (target: Target) => Promise<number>;
   press: (button: Target, answer: Target) => Promise<{ pressedAt: number; answeredAt: number }>;
   scroll: (target: Target, frames: number) => Promise<number>;
-  throwList: (
+  flingList: (
     target: Target,
     frames: number,
     points: number,
@@ -19,16 +19,16 @@ interface Watch {
 }
 declare const watch: Watch;
 
-/** Milliseconds, or those of the shop beside those of its bare twin, where both are measured at once. */
-export type Figure = number | { shop: number; bare: number };
+/** In milliseconds. Includes the baseline if both are measured together. */
+export type Figure = number | { shop: number; baseline: number };
 
 export interface Measurement {
   name: string;
-  /** The same with nothing but the framework, where `measure` knows only the shop. */
-  bare?: Measurement;
-  /** A file of this folder that is a page of its own. Without it the shop is measured. */
+  /** Measures the baseline, if `measure` returns only the times of the shop. */
+  baseline?: Measurement;
+  /** A file in this folder that is a page of its own. By default, the shop is measured. */
   entry?: string;
-  /** The way to what is measured, at full speed and off the clock. Without it the clock runs from the page's start. */
+  /** Opens the screen to measure, at full speed and not timed. Without it, the time starts with the page. */
   prepare?: (page: Page) => Promise<unknown>;
   /** Resolves with one figure, or with several by name. */
   measure: (page: Page) => Promise<number | Record<string, Figure>>;
@@ -37,24 +37,27 @@ export interface Measurement {
 export const median = (values: readonly number[]): number =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-/** Steers the back end that the page comes from. */
+/** Controls the back end of the page. */
 export const control = (page: Page, path: string, data: object) =>
   page.request.post(new URL(`/__control/${path}`, page.url()).href, { data });
 
-/** When a target can first be seen and touched, from the page's start on. */
-export const see = (page: Page, target: Target) => page.evaluate((it) => watch.see(it), target);
+/** Waits until the target is visible and can be pressed. The time starts with the page. */
+export const waitUntilVisible = (page: Page, target: Target) =>
+  page.evaluate((it) => watch.waitUntilVisible(it), target);
 
-/** Presses a button as soon as it can be, and waits for the answer. Both times count from the page's start on. */
+/** Presses a button as soon as possible, and waits for the response. Both times start with the page. */
 export const press = (page: Page, button: Target, answer: Target) =>
   page.evaluate(([first, second]) => watch.press(first, second), [button, answer] as const);
 
-/** Scrolls the list around a target for so many frames, and says how long they took. Without a hitch it is 17 ms each. */
+/**
+ * Scrolls the list around a target for a number of frames, and returns how long they took. A smooth frame takes 17 ms.
+ */
 export const scroll = (page: Page, target: Target, frames: number) =>
   page.evaluate(([it, count]) => watch.scroll(it, count), [target, frames] as const);
 
-/** Throws a list by so many points at each frame. */
-export const throwList = (page: Page, target: Target, frames: number, points: number) =>
-  page.evaluate(([it, count, distance]) => watch.throwList(it, count, distance), [
+/** Flings a list by a number of points in each frame. */
+export const flingList = (page: Page, target: Target, frames: number, points: number) =>
+  page.evaluate(([it, count, distance]) => watch.flingList(it, count, distance), [
     target,
     frames,
     points,

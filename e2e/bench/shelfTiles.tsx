@@ -18,8 +18,8 @@ import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { withReduxProvider } from '@/navigation/start/withReduxProvider';
 
 /**
- * 500 tiles of a shelf, and the same drawn barely: rows of the same list with the framework's own elements.
- * `showTiles` chooses; "none" takes them away.
+ * 500 tiles of a shelf, and a baseline: the same list with React Native's own elements. `showTiles` shows one of them,
+ * or nothing.
  */
 type Kind = 'shop' | 'plain' | 'none';
 const COUNT = 500;

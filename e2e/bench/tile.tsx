@@ -12,8 +12,8 @@ import { Button, Checkmark, Icon, Image, Text, View } from '@/design-system';
 import { Path, Svg } from '@/platform/svg';
 
 /**
- * A tile as shelves have them, made of the design system and of the framework's own elements. The page mounts and
- * redraws both by turns, and leaves the milliseconds in `tileTimes`.
+ * A product tile, made of the design system and, as the baseline, of React Native's own elements. The page mounts and
+ * re-renders them in turn, and puts the milliseconds into `tileTimes`.
  */
 interface TileProps {
   price: string;
@@ -118,17 +118,17 @@ const styles = StyleSheet.create({
 const ROUNDS = 30;
 const tiles: [name: string, tile: ComponentType<TileProps>][] = [
   ['shop', KitTile],
-  ['bare', PlainTile],
+  ['baseline', PlainTile],
 ];
 const times: Record<string, number[]> = {};
 let start = 0;
 
-/** Mounts a tile in each even step, and draws it again in the odd one after it. */
+/** Each even step mounts a tile, and the odd step after it re-renders the tile. */
 function Timed({ step }: { step: number }) {
   const round = Math.floor(step / 2);
   const [name, Tile] = tiles[round % tiles.length] ?? ['', KitTile];
   useLayoutEffect(() => {
-    document.body.getBoundingClientRect(); // the browser's share: styles and layout
+    document.body.getBoundingClientRect(); // includes the browser's styles and layout in the time
     (times[`${name} ${step % 2 ? 'redrawn' : 'mounted'}`] ??= []).push(performance.now() - start);
   }, [name, step]);
   return <Tile key={round} price={`$${step}.99`} />;

@@ -1,5 +1,5 @@
 // Runs in each measured page before its first script.
-// Who has opened this version of the app before is neither welcomed nor invited again.
+// Returning customers see neither the welcome screen nor the invitation to join.
 localStorage.setItem('storage\\IS_NOT_FIRST_TIME_KEY', 'true');
 localStorage.setItem('storage\\APP_LAST_VERSION', '99.0.0');
 
@@ -9,25 +9,25 @@ const isInReach = (element) => {
   return !!top && (element.contains(top) || top.contains(element));
 };
 
-const LONGEST_MS = 30_000;
+const TIMEOUT_MS = 30_000;
 const LATE_MS = 20;
 
 const waitFor = ({ selector, text }) =>
   new Promise((resolve, reject) => {
-    const end = performance.now() + LONGEST_MS;
+    const end = performance.now() + TIMEOUT_MS;
     const look = () => {
       const found = [...document.querySelectorAll(selector)].find(
         (element) => (text === undefined || element.textContent === text) && isInReach(element),
       );
       if (found) resolve(found);
       else if (performance.now() < end) requestAnimationFrame(look);
-      else reject(new Error(`Nothing to be seen of ${selector} ${text ?? ''}`));
+      else reject(new Error(`Not visible: ${selector} ${text ?? ''}`));
     };
     look();
   });
 
 globalThis.watch = {
-  see: async (target) => {
+  waitUntilVisible: async (target) => {
     await waitFor(target);
     return performance.now();
   },
@@ -48,16 +48,16 @@ globalThis.watch = {
     }
     return performance.now() - startedAt;
   },
-  // As fast as a finger throws it: how many of a hundred frames come late, and how long there is nothing to be seen.
-  throwList: async (target, frames, points) => {
+  // Flings the list. Returns the percentage of late frames, and the longest time without any visible row.
+  flingList: async (target, frames, points) => {
     const list = await waitFor(target);
     const frame = () => new Promise(requestAnimationFrame);
-    // Between its rows there is only what holds them all.
+    // Where no row is rendered, the element at that point is the container of all rows.
     const holdsRows = (element) => element.querySelectorAll('img').length > 1;
     const isBlank = () => [300, 500].some((y) => holdsRows(document.elementFromPoint(200, y)));
     let [before, blankSince, late, longestBlank] = [await frame(), 0, 0, 0];
     for (let count = 0; count < frames; count++) {
-      // Before anything moves, as looking costs nothing then.
+      // Checked before the list moves, because it costs no extra layout then.
       if (!isBlank()) blankSince = 0;
       else longestBlank = Math.max(longestBlank, before - (blankSince ||= before));
       list.scrollBy(0, points);

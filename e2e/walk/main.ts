@@ -31,7 +31,7 @@ const situations: SituationName[] = [
 async function walk(seed: number, browser: Browser, shop: Shop) {
   const situation = seededChoice(`${seed}`, situations);
   shop.situation(situation);
-  shop.makeIt(12);
+  shop.setStoreTime(12);
   shop.fillCart([
     { type: deliveryTypes.sameDay, shelf: 'Washer Fluid' },
     { type: deliveryTypes.pickup, shelf: 'Wiper Blades' },

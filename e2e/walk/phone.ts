@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, Request, Route } from '@playwright/test';
 import { belongingsOf } from '../../backend/server/sessions';
 import config from '../../playwright.config';
-import { wasHereBefore } from '../fixtures';
+import { markAsReturningCustomer } from '../fixtures';
 import type { Shop } from '../shop';
 import { type Facts, findDifferences, readBooks, readScreen } from './facts';
 
@@ -58,7 +58,7 @@ export async function openPhone(browser: Browser, { backEnd }: Shop, { hear, sen
   const context = await browser.newContext({ ...config.use, deviceScaleFactor: 1, baseURL: backEnd.url });
   context.setDefaultTimeout(8000);
   await context.exposeFunction('hear', hear);
-  await context.addInitScript(wasHereBefore);
+  await context.addInitScript(markAsReturningCustomer);
   await context.addInitScript(watchTexts);
   const page = await context.newPage();
 

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
-import { setVisibility } from '../away';
+import { setVisibility } from '../visibility';
 import { alert } from '../find';
 import { press as pressInTime } from '../press';
 import { locate, look, type Thing } from './screen';

@@ -1,11 +1,11 @@
 import { press as pressButton } from '../../press';
-import { barePress } from '../bare';
+import { baselinePress } from '../baselines';
 import { control, press, type Measurement } from '../measurement';
 
-/** The back end takes its time, and the customer must not feel it. */
+/** The back end answers slowly, but the button must respond at once. */
 export const measurement: Measurement = {
   name: 'Answering a press on ADD TO CART',
-  bare: barePress,
+  baseline: baselinePress,
   prepare: async (page) => {
     await control(page, 'situation', { name: 'guest with a vehicle and a store' });
     await control(page, 'replies', { path: '/ecomm/b2c/order/v4/item', delayMs: 1000 });

@@ -1,7 +1,7 @@
 import { press } from '../../press';
 import { control, type Measurement } from '../measurement';
 
-/** A phone that is late with one digit loses the next. */
+/** A phone that takes too long for one digit loses the next. */
 export const measurement: Measurement = {
   name: "Typing a card's 16 digits",
   prepare: async (page) => {

@@ -1,18 +1,18 @@
 import { allProducts } from '../../../backend/world/catalogue/products';
 import { stockOnline } from '../../../backend/world/catalogue/stock';
 import { press as pressButton } from '../../press';
-import { barePress } from '../bare';
+import { baselinePress } from '../baselines';
 import { control, press, type Measurement } from '../measurement';
 
 const LINES = 30;
 const quantities = '[data-testid="cart-line"] input';
 
-/** A large cart. The app waits for a second, lest it sends each press: that counts too. */
+/** A large cart. The time for a new quantity includes the app's debounce of one second. */
 export const measurement: Measurement = {
   name: `In a cart with ${LINES} lines`,
-  bare: barePress,
+  baseline: baselinePress,
   prepare: async (page) => {
-    // What is asked for beside the app belongs to the same customer then.
+    // For a signed-in customer, the request below changes the cart that the app shows.
     await control(page, 'situation', { name: 'member with a vehicle and a store' });
     const parts = allProducts().filter((product) => product.price < 20 && stockOnline(product) > 5);
     const itemsList = parts

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { control, type Measurement } from '../measurement';
 
-/** From the start of the app to the thanks, as fast as presses and keys can follow the screens. */
+/** Buys something, from the start of the app to the confirmation, as fast as the screens allow. */
 async function buy(page: Page, delayMs: number) {
   await control(page, 'situation', { name: 'member who only has to pay' });
   await control(page, 'replies', { path: '/ecomm', delayMs });
@@ -20,7 +20,7 @@ async function buy(page: Page, delayMs: number) {
   return Date.now() - start;
 }
 
-/** What is left without the network is our own time. */
+/** Without network delays, the remaining time is spent by the app. */
 export const measurement: Measurement = {
   name: 'From the start to a paid order',
   prepare: async () => {},

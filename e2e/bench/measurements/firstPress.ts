@@ -1,14 +1,14 @@
-import { bareStart } from '../bare';
-import { press, see, type Measurement } from '../measurement';
+import { baselineStart } from '../baselines';
+import { press, waitUntilVisible, type Measurement } from '../measurement';
 
-/** As soon as there is a tab, it is pressed. */
+/** Presses a tab as soon as it appears. */
 export const measurement: Measurement = {
   name: 'From the start',
-  bare: bareStart,
+  baseline: baselineStart,
   measure: async (page) => {
     const tab = { selector: '[role="button"]', text: 'Shop' };
     const { pressedAt, answeredAt } = await press(page, tab, { ...tab, selector: '[aria-current="page"]' });
-    const categoriesAt = await see(page, { selector: 'h1, h2', text: 'Shop by Category' });
+    const categoriesAt = await waitUntilVisible(page, { selector: 'h1, h2', text: 'Shop by Category' });
     return {
       'to Home': pressedAt,
       'to the answer to the first press': answeredAt,

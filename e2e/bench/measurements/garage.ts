@@ -1,9 +1,9 @@
-import { barePress } from '../bare';
+import { baselinePress } from '../baselines';
 import { press, type Measurement } from '../measurement';
 
 export const measurement: Measurement = {
   name: 'Opening the garage for the first time',
-  bare: barePress,
+  baseline: baselinePress,
   prepare: (page) => page.getByText('No Vehicle Selected').waitFor(),
   measure: async (page) => {
     const tab = { selector: '[role="button"]', text: 'Vehicle' };

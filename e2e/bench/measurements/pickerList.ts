@@ -1,12 +1,12 @@
 import { press } from '../../press';
-import { bareScroll } from '../bare';
+import { baselineScroll } from '../baselines';
 import { scroll, type Measurement } from '../measurement';
 
 const FRAMES = 60;
 
 export const measurement: Measurement = {
   name: `Scrolling the picker's years for ${FRAMES} frames`,
-  bare: bareScroll(FRAMES),
+  baseline: baselineScroll(FRAMES),
   prepare: async (page) => {
     const steps = ['Vehicle', 'ADD VEHICLE', 'Search by Year, Make, Model and Engine'];
     for (const name of steps) await press(page.getByRole('button', { name, exact: true }));

@@ -1,17 +1,17 @@
 import type { Page } from '@playwright/test';
-import { see, throwList, type Measurement } from '../measurement';
+import { waitUntilVisible, flingList, type Measurement } from '../measurement';
 
 declare const showTiles: (kind: string) => void;
 
-/** Past 500 tiles in half a minute. */
+/** Passes 500 tiles in half a minute. */
 const POINTS_A_FRAME = 120;
 const FRAMES = 240;
 
-async function throwTiles(page: Page, kind: string) {
+async function flingTiles(page: Page, kind: string) {
   await page.evaluate((shown) => showTiles(shown), kind);
-  await see(page, { selector: '[data-testid="shelf-list"] [role="button"]' });
+  await waitUntilVisible(page, { selector: '[data-testid="shelf-list"] [role="button"]' });
   await page.waitForTimeout(1000);
-  const found = await throwList(page, { selector: '[data-testid="shelf-list"]' }, FRAMES, POINTS_A_FRAME);
+  const found = await flingList(page, { selector: '[data-testid="shelf-list"]' }, FRAMES, POINTS_A_FRAME);
   await page.evaluate((shown) => showTiles(shown), 'none');
   return found;
 }
@@ -21,11 +21,11 @@ export const measurement: Measurement = {
   entry: 'shelfTiles.tsx',
   prepare: (page) => page.waitForFunction(() => 'showTiles' in globalThis),
   measure: async (page) => {
-    const plain = await throwTiles(page, 'plain');
-    const shop = await throwTiles(page, 'shop');
+    const plain = await flingTiles(page, 'plain');
+    const shop = await flingTiles(page, 'shop');
     return {
-      'late frames in %': { shop: shop.late, bare: plain.late },
-      'longest blank': { shop: shop.longestBlank, bare: plain.longestBlank },
+      'late frames in %': { shop: shop.late, baseline: plain.late },
+      'longest blank': { shop: shop.longestBlank, baseline: plain.longestBlank },
     };
   },
 };

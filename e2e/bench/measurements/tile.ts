@@ -10,8 +10,8 @@ export const measurement: Measurement = {
     const times = (await found.jsonValue()) ?? {};
     const get = (step: string) => ({
       shop: median(times[`shop ${step}`] ?? []),
-      bare: median(times[`bare ${step}`] ?? []),
+      baseline: median(times[`baseline ${step}`] ?? []),
     });
-    return { mounted: get('mounted'), 'drawn again': get('redrawn') };
+    return { mounted: get('mounted'), 're-rendered': get('redrawn') };
   },
 };

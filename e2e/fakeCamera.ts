@@ -9,13 +9,13 @@ const [width, height] = [1080, 1920];
 const BAR = 2;
 const WHITE = 235;
 
-/** Makes a film for the browser's camera in which a barcode is held still. */
-export async function showToCamera(path: string, format: 'UPCA' | 'Code39' | 'QRCode', text: string) {
+/** Writes a video of a barcode. The browser plays it as its camera. */
+export async function showBarcodeToCamera(path: string, format: 'UPCA' | 'Code39' | 'QRCode', text: string) {
   const { symbol, error } = await writeBarcode(text, { format, scale: 1 });
   if (error) throw new Error(error);
   const picture = Buffer.alloc(width * height, WHITE);
   const left = Math.round((width - symbol.width * BAR) / 2);
-  // In the middle of where the app looks.
+  // In the middle of the area that the app scans.
   const top = Math.round(height * 0.4 - (symbol.height * BAR) / 2);
   for (let y = 0; y < symbol.height * BAR; y++)
     for (let x = 0; x < symbol.width * BAR; x++)

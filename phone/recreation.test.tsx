@@ -1,17 +1,17 @@
-import { drawAnew, enter, goBack, press, see, startApp } from './phone';
+import { recreateActivity, enter, goBack, press, see, startApp } from './phone';
 
-test('the shop comes back to life when Android has it drawn anew', async () => {
+test('the shop works after Android has recreated its activity', async () => {
   await startApp('member with a full cart');
   await press('Shop');
   await press('Cart, 7 items');
   await see('Order Summary');
-  drawAnew({ isFormerGone: true });
+  recreateActivity({ isOldDestroyed: true });
   await press('Shop');
   await see('2015 Ford F-150 XLT 5.0L V8');
   await press('Find parts and products');
   await enter('Text input field', 'wiper blades', { submitEditing: true });
   await see(/Wiper Blade, /);
-  drawAnew({ isFormerGone: false });
+  recreateActivity({ isOldDestroyed: false });
   await press('Shop');
   expect(await goBack()).toBe(true);
   await press('Cart, 7 items');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** The customer goes to another app, or comes back. */
+/** Acts as if the customer switches to another app or comes back. */
 export const setVisibility = (page: Page, visibility: 'hidden' | 'visible') =>
   page.evaluate((visibilityState) => {
     Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
