@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 import { allProducts } from '../backend/world/catalogue/products';
 import { stockAt, stockOnline } from '../backend/world/catalogue/stock';
 import { expect, test } from './fixtures';
-import { alert, button, openCart, openTab, seen } from './find';
+import { alert, button, openCart, openTab, visibleText } from './find';
 import { press, pressTwice } from './press';
 
 const ITEM = '/order/v4/item';
 
 async function openShelf(page: Page, name: string) {
   await openTab(page, 'Shop');
-  await press(seen(page, name));
+  await press(visibleText(page, name));
 }
 const addButtons = (page: Page) => page.getByRole('button', { name: /^Add to cart / });
 const badge = (page: Page, count: number) =>

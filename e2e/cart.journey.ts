@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { setVisibility } from './visibility';
 import { expect, test } from './fixtures';
-import { button, openCart, seen } from './find';
+import { button, openCart, visibleText } from './find';
 import { press, pressTwice } from './press';
 
 const item = '/ecomm/b2c/order/v4/item';
@@ -376,7 +376,7 @@ test('the cart shows the pickup store that was chosen on another device', async 
   await press(button(page, 'Shop'));
   await press(button(page, /^Cart, /));
   await expect(page.getByRole('link', { name: '4815 L St' })).toBeVisible();
-  await expect(seen(page, /7310 Dodge St/)).toHaveCount(0);
+  await expect(visibleText(page, /7310 Dodge St/)).toHaveCount(0);
 });
 
 test('after a rejection, the cart uses the store that was chosen on another device', async ({

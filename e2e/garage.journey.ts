@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { setVisibility } from './visibility';
 import { expect, test } from './fixtures';
-import { alert, button, openTab, seen } from './find';
+import { alert, button, openTab, visibleText } from './find';
 import { press, pressTwice } from './press';
 
 const garageTitle = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -22,9 +22,9 @@ test('a new vehicle applies to the whole shop', async ({ page, shop }) => {
   ]);
 
   await press(page.getByRole('button', { name: 'Home', exact: true }));
-  await expect(seen(page, '2018 Toyota')).toBeVisible();
+  await expect(visibleText(page, '2018 Toyota')).toBeVisible();
   await page.reload();
-  await expect(seen(page, '2018 Toyota')).toBeVisible();
+  await expect(visibleText(page, '2018 Toyota')).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredVehicleId=90052302');
 });
 
@@ -38,13 +38,13 @@ test('the vehicle can be changed or deselected in the shop', async ({ page, shop
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
   await expect(sheet).toBeHidden();
-  await expect(seen(page, '2012 Jeep Wrangler 3.6L V6')).toBeVisible();
+  await expect(visibleText(page, '2012 Jeep Wrangler 3.6L V6')).toBeVisible();
 
   await press(openSheet);
   await press(page.getByRole('button', { name: 'shop-without-vehicle' }));
-  await expect(seen(page, 'What are you working on?')).toBeVisible();
+  await expect(visibleText(page, 'What are you working on?')).toBeVisible();
   await page.reload();
-  await expect(seen(page, 'No Vehicle Selected')).toBeVisible();
+  await expect(visibleText(page, 'No Vehicle Selected')).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).not.toContain('preferredVehicleId=');
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, heading, seen } from './find';
+import { button, heading, visibleText } from './find';
 import { press } from './press';
 
 /** Pulls the page down to refresh it. */
@@ -88,8 +88,8 @@ test('an offer opens its shelf, and the next start shows Home from the cache', a
   await page.goto('/');
   const offer = page.getByRole('button', { name: 'Batteries for cold mornings' });
   await press(offer);
-  await expect(seen(page, /^Ironvolt/)).toBeVisible();
-  await expect(seen(page, 'Free Next Day delivery over $35')).toBeVisible();
+  await expect(visibleText(page, /^Ironvolt/)).toBeVisible();
+  await expect(visibleText(page, 'Free Next Day delivery over $35')).toBeVisible();
   expect(shop.events('Tealium.trackEvent')).toContainEqual([
     'Home Screen Clicks',
     expect.objectContaining({ Home_Screen_Clicks: 'Targeter Carousel' }),
@@ -125,5 +125,5 @@ test('without the content service, Home is complete, and pulling it down reloads
   await pullToRefresh(page);
   await expect(button(page, 'Headlight Bulbs')).toBeVisible();
   await press(button(page, 'Wiper Blades'));
-  await expect(seen(page, /^Clearlane/)).toBeVisible();
+  await expect(visibleText(page, /^Clearlane/)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { alert, button, heading, openCart, openTab, seen } from './find';
+import { alert, button, heading, openCart, openTab, visibleText } from './find';
 import { expect, test } from './fixtures';
 import { enter, press, pressWhile } from './press';
 import { openPushMessage, createPushPayload } from './push';
@@ -169,7 +169,7 @@ test('the address bar shows the open screen, so that it can be reloaded and shar
   await page.goto(padsPage);
   await expect(heading(page, pads)).toBeVisible();
   const alternator = 'Corvane New Alternator';
-  await press(seen(page, alternator));
+  await press(visibleText(page, alternator));
   await expect(heading(page, alternator)).toBeVisible();
   await expect(page).toHaveURL(/corvane-new-alternator/);
   await page.reload();

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './fixtures';
-import { alert, button, openTab, seen, signIn } from './find';
+import { alert, button, openTab, visibleText, signIn } from './find';
 import { press } from './press';
 
 /** Reads the barcode on the screen, as a store's scanner does. */
@@ -28,7 +28,7 @@ test('a guest buys a part and tracks the order until it is picked up', async ({ 
   await press(button(page, 'Account'));
   await press(button(page, 'Track My Order'));
   await findOrder(page, 'jordan.lee@example.com', '80200111');
-  await expect(seen(page, 'Order #80200111')).toBeVisible();
+  await expect(visibleText(page, 'Order #80200111')).toBeVisible();
 
   await press(button(page, 'Shop'));
   await press(button(page, /^Cart, /));
@@ -39,7 +39,7 @@ test('a guest buys a part and tracks the order until it is picked up', async ({ 
   const orderId = (await page.getByTestId('orderConf-orderNumber').textContent())!;
 
   await press(button(page, 'Track My Order'));
-  await expect(seen(page, `Order #${orderId}`)).toBeVisible();
+  await expect(visibleText(page, `Order #${orderId}`)).toBeVisible();
   await press(button(page, 'View Pick Up Barcode'));
   await expect.poll(() => scan(page)).toBe(`ECORD${orderId}`);
   await press(button(page, 'Close Modal'));
@@ -47,12 +47,12 @@ test('a guest buys a part and tracks the order until it is picked up', async ({ 
   shop.backEnd.moveOrder(orderId, 'COMPLETE');
   await press(button(page, 'Home'));
   await press(button(page, 'Account'));
-  await expect(seen(page, 'Picked Up')).toBeVisible();
+  await expect(visibleText(page, 'Picked Up')).toBeVisible();
   await press(button(page, 'back-button'));
-  await expect(seen(page, 'Order #80200111')).toBeVisible();
+  await expect(visibleText(page, 'Order #80200111')).toBeVisible();
   await press(button(page, 'back-button'));
   await findOrder(page, 'robin.vanaalst@example.com', orderId);
-  await expect(seen(page, 'Picked Up')).toBeVisible();
+  await expect(visibleText(page, 'Picked Up')).toBeVisible();
 });
 
 test('signing in from the order search opens the order history', async ({ page }) => {
@@ -60,7 +60,7 @@ test('signing in from the order search opens the order history', async ({ page }
   await press(button(page, 'Track My Order'));
   await press(button(page, /entire order history/));
   await signIn(page, 'marcus.bell@example.com');
-  await expect(seen(page, 'Order History')).toBeVisible();
+  await expect(visibleText(page, 'Order History')).toBeVisible();
 });
 
 test('a guest corrects the order search, finds an order and cancels it', async ({ page, context, shop }) => {
@@ -69,12 +69,12 @@ test('a guest corrects the order search, finds an order and cancels it', async (
   await press(button(page, 'Track My Order'));
   await page.getByLabel('Email Address required').fill('jordan.lee');
   await press(button(page, 'FIND ORDER'));
-  await expect(seen(page, 'Please enter a valid Email address.')).toBeVisible();
-  await expect(seen(page, 'This field is required.')).toBeVisible();
+  await expect(visibleText(page, 'Please enter a valid Email address.')).toBeVisible();
+  await expect(visibleText(page, 'This field is required.')).toBeVisible();
   await page.getByLabel('Email Address required').fill('jordan.lee@example.com ');
   await page.getByLabel('Order Number required').fill('1');
   await press(button(page, 'FIND ORDER'));
-  await expect(seen(page, "Sorry, we can't find an order with those details.")).toBeVisible();
+  await expect(visibleText(page, "Sorry, we can't find an order with those details.")).toBeVisible();
   await page.getByLabel('Order Number required').fill('80200111');
   await press(button(page, 'FIND ORDER'));
   await expect(button(page, /^Cancel Order/)).toBeVisible();
@@ -90,30 +90,30 @@ test('a guest corrects the order search, finds an order and cancels it', async (
     .poll(() => shop.requests('/order/lookup').filter(({ status }) => status === 500))
     .toHaveLength(2);
   await context.setOffline(true);
-  await expect(seen(page, 'Network Error')).toBeVisible();
+  await expect(visibleText(page, 'Network Error')).toBeVisible();
   await context.setOffline(false);
-  await expect(seen(page, 'CANCELLED')).toBeVisible();
+  await expect(visibleText(page, 'CANCELLED')).toBeVisible();
   await expect(button(page, /^Cancel Order/)).toHaveCount(0);
 });
 
 test('a signed-in customer finds an order that they placed as a guest', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await openTab(page, 'Account');
-  await press(seen(page, 'Order History'));
+  await press(visibleText(page, 'Order History'));
   await press(button(page, 'Ordered as a guest? Track My Order'));
   await findOrder(page, 'jordan.lee@example.com', '80200111');
-  await expect(seen(page, 'Order #80200111')).toBeVisible();
+  await expect(visibleText(page, 'Order #80200111')).toBeVisible();
 });
 
 test('a customer opens a shipment from the order history and cancels it', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await openTab(page, 'Account');
-  await press(seen(page, 'Order History'));
+  await press(visibleText(page, 'Order History'));
   await press(button(page, /^PROCESSING/).first());
-  await expect(seen(page, 'Order Details')).toBeVisible();
+  await expect(visibleText(page, 'Order Details')).toBeVisible();
   await press(button(page, 'Cancel Order of Granite Stop Ceramic Brake Pads, Front'));
   await press(alert(page).getByRole('button', { name: 'Cancel Order' }));
-  await expect(seen(page, 'CANCELLED')).toBeVisible();
+  await expect(visibleText(page, 'CANCELLED')).toBeVisible();
   expect(shop.requests('cancelOrderShippingGroup')).toHaveLength(1);
   const pickup = shop.backEnd.state.world.orders.findLast(({ kind }) => kind === 'pickup')!;
   shop.backEnd.moveOrder(pickup.orderId, 'COMPLETE');
@@ -127,7 +127,7 @@ test('a customer opens a shipment from the order history and cancels it', async 
   await press(page.getByText(String(date.getFullYear()), { exact: true }).last());
   await press(page.getByRole('combobox', { name: 'filter by order status' }));
   await press(page.getByText('Returns', { exact: true }));
-  await expect(seen(page, /^In-Store Return #/)).toBeVisible();
+  await expect(visibleText(page, /^In-Store Return #/)).toBeVisible();
   await expect(button(page, /^PROCESSING/)).toHaveCount(0);
 });
 
@@ -140,23 +140,23 @@ test('an order history that fails in the background loads again on return, and t
   shop.reply({ path, status: 500, delayMs: 3000 }); // longer than a busy machine needs for the way Home
   const rejection = page.waitForResponse((reply) => reply.url().includes(path), { timeout: 30_000 });
   await openTab(page, 'Account');
-  await press(seen(page, 'Order History'));
+  await press(visibleText(page, 'Order History'));
   await press(button(page, 'Home'));
   await rejection;
   await press(button(page, 'Account'));
   await expect(alert(page)).toContainText('Oooops, something went wrong when fetching orders');
   await press(button(page, 'OK'));
-  await expect(seen(page, 'My Warranties')).toBeVisible();
+  await expect(visibleText(page, 'My Warranties')).toBeVisible();
 });
 
 test('a customer finds the warranty of a battery', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   await openTab(page, 'Account');
-  await press(seen(page, 'My Warranties'));
-  await expect(seen(page, /^\d+ Records$/)).toBeVisible();
+  await press(visibleText(page, 'My Warranties'));
+  await expect(visibleText(page, /^\d+ Records$/)).toBeVisible();
   await page.getByPlaceholder('Item description, Vehicle, Purchase Date').fill('civic batter');
-  await expect(seen(page, '3 Records')).toBeVisible();
+  await expect(visibleText(page, '3 Records')).toBeVisible();
   await press(button(page, /Warranty Status: ACTIVE/).last());
-  await expect(seen(page, 'Warranty Expiring Soon')).toBeVisible();
-  await expect(seen(page, '3-Year Warranty')).toBeVisible();
+  await expect(visibleText(page, 'Warranty Expiring Soon')).toBeVisible();
+  await expect(visibleText(page, '3-Year Warranty')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { issueToken } from '../backend/cardProcessor/cards';
 import { expect, test } from './fixtures';
-import { alert, button, openCart, seen } from './find';
+import { alert, button, openCart, visibleText } from './find';
 import { enter, press, pressTwice } from './press';
 import { openPushMessage } from './push';
 import type { Shop } from './shop';
@@ -374,12 +374,12 @@ test('a customer must see a changed pickup store before paying', async ({ page, 
   await expect(alert(page)).toContainText('Please check what it holds, where it goes');
   await press(button(page, 'OK'));
   await enterCard(page, visa);
-  await expect(seen(page, '4815 L St')).toBeVisible();
+  await expect(visibleText(page, '4815 L St')).toBeVisible();
   belongings.storeNumber = '2107';
   await press(complete(page));
   await expect(alert(page)).toContainText('Please check what it holds, where it goes');
   await press(button(page, 'OK'));
-  await expect(seen(page, '7310 Dodge St')).toBeVisible();
+  await expect(visibleText(page, '7310 Dodge St')).toBeVisible();
   await press(complete(page));
   await expect(confirmation(page)).toBeVisible();
 });

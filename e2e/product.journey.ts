@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { alert, named, openTab, seen } from './find';
+import { alert, visibleByRole, openTab, visibleText } from './find';
 import { press, pressTwice } from './press';
 
 // Fits the Honda Civic.
@@ -13,26 +13,26 @@ test('a product page starts with the data of its tile, and a failed price hides 
 }) => {
   shop.situation('guest with a vehicle and a store');
   await openTab(page, 'Shop');
-  await press(named(page, 'button', 'Brake Pads'));
-  const tile = named(page, 'link', /Brake Pads/).first();
+  await press(visibleByRole(page, 'button', 'Brake Pads'));
+  const tile = visibleByRole(page, 'link', /Brake Pads/).first();
   const name = (await tile.textContent())!;
 
   shop.reply({ path: '*/v1/products', delayMs: 2000, times: 1 });
   shop.reply({ path: prices, status: 500 });
   await press(tile);
-  await expect(named(page, 'heading', name)).toBeVisible();
+  await expect(visibleByRole(page, 'heading', name)).toBeVisible();
   await expect(page.getByTestId('product-details-screen-activity-indicator')).toBeVisible();
   await expect(page.getByTestId('carousel-view').locator('img').first()).toBeVisible();
 
   await expect(page.getByTestId('vehicle-fitment')).toContainText('Fits your 2019 Honda Civic');
   // The shelf below may show the same error.
-  const failure = seen(page, "We couldn't load price and availability.");
+  const failure = visibleText(page, "We couldn't load price and availability.");
   await expect(failure).toBeVisible();
-  await expect(named(page, 'heading', 'Product Description')).toBeVisible();
+  await expect(visibleByRole(page, 'heading', 'Product Description')).toBeVisible();
   shop.backEnd.clearReplies();
-  await press(named(page, 'link', 'Try again'));
+  await press(visibleByRole(page, 'link', 'Try again'));
   await press(page.getByRole('radio', { name: 'Home Delivery' }));
-  await press(named(page, 'button', `Add to cart ${name}`));
+  await press(visibleByRole(page, 'button', `Add to cart ${name}`));
   await expect(page.getByText('Added to cart!')).toBeVisible();
   expect(shop.requests('/order/v4/item')[0]!.body).toMatchObject({ fulfillmentTypeId: 101, quantity: '1' });
 });
@@ -42,18 +42,18 @@ test('a product page never shows the fitment of the previous vehicle', async ({ 
   await page.goto('/auto-parts/brakes/brake-pads/p/x/11306132_0_0');
   const fitment = page.getByTestId('vehicle-fitment');
   await expect(fitment).toContainText("Doesn't fit your 2015 Ford F-150");
-  await press(named(page, 'button', 'See parts that fit'));
+  await press(visibleByRole(page, 'button', 'See parts that fit'));
   await expect(page.getByTestId('shelf-list')).toBeVisible();
-  await press(named(page, 'button', 'Go back'));
+  await press(visibleByRole(page, 'button', 'Go back'));
 
   // The answer for the Camry comes after the one for the Wrangler.
   shop.reply({ path: '*/v1/products', delayMs: 3000, times: 1 });
-  await press(named(page, 'link', 'Change Vehicle'));
+  await press(visibleByRole(page, 'link', 'Change Vehicle'));
   await press(page.getByRole('button', { name: '2018 Toyota Camry' }).first());
   await expect(fitment).toBeHidden();
-  await press(named(page, 'button', 'Vehicle'));
+  await press(visibleByRole(page, 'button', 'Vehicle'));
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
-  await press(named(page, 'button', 'Shop'));
+  await press(visibleByRole(page, 'button', 'Shop'));
   await expect(fitment).toContainText('Fits your 2012 Jeep Wrangler');
   await page.waitForTimeout(3000);
   await expect(fitment).toContainText('Fits your 2012 Jeep Wrangler');
@@ -71,12 +71,12 @@ for (const useACESEndpoints of [true, false])
     shop.backEnd.set({ flags: { useACESEndpoints } });
     shop.backEnd.state.visitor.belongings!.garage[0]!.catalogVehicleId = '5701130';
     await page.goto('/');
-    await press(named(page, 'button', 'Motor Oil'));
+    await press(visibleByRole(page, 'button', 'Motor Oil'));
     const answer = /^More info needed for your\s+2013 Volkswagen Jetta/;
     await expect(page.getByTestId('shelf-vehicle-fitment').first()).toHaveText(answer);
     await expect(page.getByText('In Stock', { exact: true }).first()).toBeVisible();
     await expect(page.getByText('RECOMMENDED', { exact: true })).toBeHidden();
-    await press(named(page, 'link', /Motor Oil/).first());
+    await press(visibleByRole(page, 'link', /Motor Oil/).first());
     await expect(page.getByTestId('vehicle-fitment')).toContainText(answer);
   });
 
@@ -84,11 +84,11 @@ test('the parts for a job are added to the cart together, or none of them', asyn
   shop.situation('guest with a vehicle and a store');
   await page.goto(padsPage);
   // The first tap replaces the button with links to other parts.
-  await pressTwice(named(page, 'button', /^SUBTOTAL/), 250);
+  await pressTwice(visibleByRole(page, 'button', /^SUBTOTAL/), 250);
   await press(page.getByRole('checkbox', { name: /Rotor/ }));
 
   shop.reply({ path: '/ecomm/b2c/order/v4/items', status: 409, times: 1 });
-  const add = named(page, 'button', /^ADD 3 ITEMS TO CART: \$/);
+  const add = visibleByRole(page, 'button', /^ADD 3 ITEMS TO CART: \$/);
   await press(add);
   await press(alert(page).getByRole('button', { name: 'OK', exact: true }));
   await press(add);
@@ -105,8 +105,8 @@ test('the parts for a job are added to the cart together, or none of them', asyn
 
 test('a product has large photos, a view from all sides and a video', async ({ page }) => {
   await page.goto('/auto-parts/x/p/corvane-remanufactured-alternator/68534777_0_0');
-  await press(named(page, 'button', 'Enlarge the pictures'));
-  await press(named(page, 'button', 'Show picture 2'));
+  await press(visibleByRole(page, 'button', 'Enlarge the pictures'));
+  await press(visibleByRole(page, 'button', 'Show picture 2'));
   const hint = page.getByText('Pinch or double tap to see more detail.');
   await expect(hint).toBeInViewport();
   const photo = page.getByTestId('gallery-photo-1');
@@ -125,7 +125,7 @@ test('a product has large photos, a view from all sides and a video', async ({ p
   await expect(hint).toBeInViewport();
 
   await press(page.getByRole('tab', { name: '360 Image' }));
-  await press(named(page, 'button', 'Turn the product'));
+  await press(visibleByRole(page, 'button', 'Turn the product'));
   const side = page.getByTestId('image').locator('img').last();
   await expect(side).toHaveAttribute('src', /\/0\.svg/);
   await page.mouse.move(300, 300);
@@ -135,14 +135,14 @@ test('a product has large photos, a view from all sides and a video', async ({ p
   await expect(side).toHaveAttribute('src', /\/[56]\.svg/);
 
   await press(page.getByRole('tab', { name: 'Videos' }));
-  await press(named(page, 'button', 'Play video 1 of 1'));
+  await press(visibleByRole(page, 'button', 'Play video 1 of 1'));
   const video = page.locator('video');
   await expect.poll(() => video.evaluate((it: HTMLVideoElement) => it.currentTime)).toBeGreaterThan(0);
 
   await page.goBack();
   await expect(video).toHaveCount(0);
   await page.goBack();
-  await expect(named(page, 'button', 'Enlarge the pictures')).toBeVisible();
+  await expect(visibleByRole(page, 'button', 'Enlarge the pictures')).toBeVisible();
 });
 
 test('a made-to-order product is configured on the web site, and is in the cart afterwards', async ({
@@ -151,23 +151,23 @@ test('a made-to-order product is configured on the web site, and is in the cart 
 }) => {
   shop.situation('guest with a vehicle and a store');
   await page.goto('/x/p/cabinwell-made-to-order-floor-mats/46941392_0_0');
-  await press(named(page, 'button', 'CUSTOMIZE'));
+  await press(visibleByRole(page, 'button', 'CUSTOMIZE'));
   const site = page.frameLocator('iframe');
   await press(site.getByRole('button', { name: 'Add to cart' }));
   await expect(site.getByText('It is in your cart.')).toBeVisible();
-  await press(named(page, 'button', 'Close'));
-  await press(named(page, 'button', /cart.*\b1\b/i));
-  await expect(named(page, 'heading', 'For your 2019 Honda Civic 2.0L 4 cyl')).toBeVisible();
+  await press(visibleByRole(page, 'button', 'Close'));
+  await press(visibleByRole(page, 'button', /cart.*\b1\b/i));
+  await expect(visibleByRole(page, 'heading', 'For your 2019 Honda Civic 2.0L 4 cyl')).toBeVisible();
 });
 
 test('an old product address still works, and an unknown one shows an alert and the shop', async ({
   page,
 }) => {
   await page.goto('/old/p/pads/97392634_0_0');
-  await expect(named(page, 'heading', pads)).toBeVisible();
+  await expect(visibleByRole(page, 'heading', pads)).toBeVisible();
 
   await page.goto('/auto-parts/p/nothing/1_0_0');
   await expect(alert(page)).toContainText('Sorry, could not find the product you are looking for.');
   await press(alert(page).getByRole('button', { name: 'OK', exact: true }));
-  await expect(named(page, 'heading', 'Shop by Category')).toBeVisible();
+  await expect(visibleByRole(page, 'heading', 'Shop by Category')).toBeVisible();
 });

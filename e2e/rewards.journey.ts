@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
 import { expect, test } from './fixtures';
 import { setVisibility } from './visibility';
-import { alert, button, field, heading, named, openTab, signIn } from './find';
+import { alert, button, field, heading, visibleByRole, openTab, signIn } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
 
@@ -145,7 +145,7 @@ test('a guest reads about the rewards in the cart, signs in and is asked to link
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
   await page.goto('/cart');
-  await press(named(page, 'link', 'sign in or create account'));
+  await press(visibleByRole(page, 'link', 'sign in or create account'));
   await press(page.getByRole('link', { name: 'Learn More' }));
   await expect(page.getByText('Find Repair Guides')).toBeVisible();
   await press(button(page, 'SIGN IN OR CREATE ACCOUNT'));

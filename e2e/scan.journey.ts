@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 import { upcOf } from '../backend/world/catalogue/products';
 import { showBarcodeToCamera } from './fakeCamera';
 import { expect, test as base } from './fixtures';
-import { button, openTab, seen } from './find';
+import { button, openTab, visibleText } from './find';
 import { press } from './press';
 
 const test = base.extend<object, { cameraVideo: string }>({
@@ -42,7 +42,7 @@ test('scanning the barcode of a part opens its page', async ({ page, cameraVideo
   await showBarcodeToCamera(cameraVideo, 'UPCA', upcOf({ sku }));
   await openTab(page, 'Shop');
   await press(page.getByTestId('scan-button-container').filter({ visible: true }));
-  await expect(seen(page, `SKU #${sku}`)).toBeVisible({ timeout: 20_000 });
+  await expect(visibleText(page, `SKU #${sku}`)).toBeVisible({ timeout: 20_000 });
 });
 
 for (const useACESEndpoints of [true, false])

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, openTab, seen } from './find';
+import { button, openTab, visibleText } from './find';
 import { press } from './press';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Text input field' });
@@ -59,7 +59,7 @@ for (const useACESEndpoints of [true, false])
     shop.backEnd.set({ flags: { useACESEndpoints } });
     await openShop(page);
     await searchFor(page, part.number);
-    await expect(seen(page, `SKU #${part.sku}`)).toBeVisible();
+    await expect(visibleText(page, `SKU #${part.sku}`)).toBeVisible();
     await page.goBack();
     await expect(button(page, 'Tools category')).toBeVisible();
   });
@@ -68,7 +68,7 @@ test('only a part that was found by a cross-reference number shows that number',
   shop.situation('guest with a vehicle and a store');
   await openShop(page);
   await searchFor(page, '97392-634');
-  const crossReference = seen(page, /^Cross-Reference/);
+  const crossReference = visibleText(page, /^Cross-Reference/);
   await expect(crossReference).toHaveText('Cross-Reference #97392-634');
   await openSearch(page);
   await searchFor(page, 'wiper blades');
@@ -135,7 +135,7 @@ test('the result of a slow search opens in its own tab, not in the tab that is o
   await searchFor(page, part.number);
   await press(button(page, 'Account'));
   await page.waitForTimeout(2500);
-  const product = seen(page, `SKU #${part.sku}`);
+  const product = visibleText(page, `SKU #${part.sku}`);
   await expect(product).toBeHidden();
   await press(button(page, 'Shop'));
   await expect(product).toBeVisible();

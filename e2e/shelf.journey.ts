@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { named, openTab } from './find';
+import { visibleByRole, openTab } from './find';
 import { press } from './press';
 
 const openShelf = async (page: Page) => {
   await openTab(page, 'Shop');
-  await press(named(page, 'button', 'Brake Pads'));
+  await press(visibleByRole(page, 'button', 'Brake Pads'));
 };
 const tiles = (page: Page) => page.getByTestId('shelf-list').getByTestId('shelf-vehicle-fitment');
 const products = (page: Page) => page.getByTestId('shelf-list').getByRole('link', { name: /Brake Pads/ });
@@ -39,7 +39,7 @@ for (const { useACESEndpoints, ...config } of modes)
     await openTab(page, 'Shop');
     for (const name of ['Auto Parts', 'Brakes', 'Brake Pads']) {
       shop.backEnd.clearRequests();
-      await press(named(page, 'button', `${name} category`));
+      await press(visibleByRole(page, 'button', `${name} category`));
     }
     await expect(tiles(page).first()).toContainText('Fits your 2019 Honda Civic');
     const cart = page.getByRole('button', { name: /^Add to cart/ }).first();
@@ -47,7 +47,7 @@ for (const { useACESEndpoints, ...config } of modes)
     expect(shop.requests('/sku/details/').length > 0).toBe(!useACESEndpoints);
 
     await press(products(page).first());
-    await expect(named(page, 'button', 'Go back')).toBeVisible();
+    await expect(visibleByRole(page, 'button', 'Go back')).toBeVisible();
     const views = () => shop.events('Tealium.trackView').map(([name]) => name);
     expect(views()).toContain('ShelfScreen');
   });
@@ -85,7 +85,7 @@ test('a shelf that was still scrolling when a part was opened is not blank on re
 test('the filters scroll away with the shelf, and are back after a jump to its top', async ({ page }) => {
   await openShelf(page);
   await expect(products(page).first()).toBeVisible();
-  const getTop = async () => (await named(page, 'button', 'Filter').boundingBox())!.y;
+  const getTop = async () => (await visibleByRole(page, 'button', 'Filter').boundingBox())!.y;
   const top = await getTop();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 600);
@@ -98,19 +98,19 @@ test('a shelf reloads for another vehicle and keeps its filters', async ({ page,
   shop.situation('member with many vehicles');
   await openShelf(page);
   await expect(tiles(page).first()).toContainText('Ford F-150');
-  await press(named(page, 'button', 'In Stock at My Store'));
+  await press(visibleByRole(page, 'button', 'In Stock at My Store'));
   const last = () => shop.requests('/product-shelves').at(-1)!.query;
-  await expect(named(page, 'button', 'In Stock at My Store, selected')).toBeVisible();
+  await expect(visibleByRole(page, 'button', 'In Stock at My Store, selected')).toBeVisible();
   expect(last().filters).toBe('In Stock at My Store');
 
   // The parts of the old vehicle disappear before the new ones have loaded.
   shop.reply({ path: '*/product-shelves', delayMs: 1500, times: 1 });
-  const getTop = async () => (await named(page, 'link', 'Change').first().boundingBox())!.y;
+  const getTop = async () => (await visibleByRole(page, 'link', 'Change').first().boundingBox())!.y;
   const top = await getTop();
   await swipe(page, 400);
   await expect.poll(getTop).toBeLessThan(top);
   // Not the last one: when it scrolls into view, more tiles are rendered below it.
-  await press(named(page, 'button', 'Fits your 2015 Ford F-150 XLT 5.0L V8').nth(1));
+  await press(visibleByRole(page, 'button', 'Fits your 2015 Ford F-150 XLT 5.0L V8').nth(1));
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByTestId('shelf-screen')).toContainText('Jeep Wrangler');
   await expect(products(page)).toHaveCount(0);
@@ -122,24 +122,24 @@ test('a shelf reloads for another vehicle and keeps its filters', async ({ page,
 test('a list, a page or a price that fails to load can be retried', async ({ page, shop }) => {
   shop.reply({ path: '*/product-shelves', status: 500, times: 1 });
   await openShelf(page);
-  await press(named(page, 'button', 'Refresh'));
+  await press(visibleByRole(page, 'button', 'Refresh'));
   await expect(products(page).first()).toBeVisible();
 
   shop.reply({ path: '*/product-shelves', status: 500 });
   for (let swipes = 0; swipes < 5; swipes++) await swipe(page, 1500);
   await expect(page.getByText("We couldn't load more parts.")).toBeInViewport();
   shop.backEnd.clearReplies();
-  await press(named(page, 'link', 'Try again'));
+  await press(visibleByRole(page, 'link', 'Try again'));
   await expect(page.getByText("We couldn't load more parts.")).toHaveCount(0);
   await swipe(page, 1500);
   await expect(products(page).filter({ visible: true }).first()).toBeVisible();
   await swipe(page, -300); // brings the filters back
 
   shop.reply({ path: '*/price-availability', status: 500 });
-  await press(named(page, 'button', 'On Sale'));
+  await press(visibleByRole(page, 'button', 'On Sale'));
   await expect(page.getByText("We couldn't load price and availability.").first()).toBeVisible();
   shop.backEnd.clearReplies();
-  await press(named(page, 'link', 'Try again').first());
+  await press(visibleByRole(page, 'link', 'Try again').first());
   await expect(page.getByText("We couldn't load price and availability.")).toHaveCount(0);
 });
 
@@ -150,11 +150,11 @@ test('a shelf that was opened without a network loads once the network is back',
 }) => {
   shop.situation('guest with a vehicle and a store');
   await openTab(page, 'Shop');
-  const brakePads = named(page, 'button', 'Brake Pads');
+  const brakePads = visibleByRole(page, 'button', 'Brake Pads');
   await expect(brakePads).toBeVisible();
   await context.setOffline(true);
   await press(brakePads);
-  await expect(named(page, 'button', 'Refresh')).toBeVisible();
+  await expect(visibleByRole(page, 'button', 'Refresh')).toBeVisible();
   await context.setOffline(false);
   await expect(products(page).first()).toBeVisible();
 });

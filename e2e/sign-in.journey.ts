@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, field, openTab, seen } from './find';
+import { button, field, openTab, visibleText } from './find';
 import { press, pressTwice } from './press';
 import type { Shop } from './shop';
 
@@ -288,7 +288,7 @@ test('an account that was created on the older page of the web site is reported 
 test('a part is saved for later after the guest has signed in for that', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   await openTab(page, 'Shop');
-  await press(seen(page, 'Wiper Blades'));
+  await press(visibleText(page, 'Wiper Blades'));
   await press(page.getByRole('button', { name: /^Add to cart / }).first());
   await press(button(page, /^View cart/i));
   await press(page.getByRole('button', { name: /to Save for Later$/ }));

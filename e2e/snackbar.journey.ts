@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, openCart, openTab, seen } from './find';
+import { button, openCart, openTab, visibleText } from './find';
 import { press } from './press';
 
 /** Waits until the snackbar has slid in, and expects all of the target above or below it. */
@@ -14,7 +14,7 @@ test('the snackbar about a new store does not cover the checkout button', async 
   shop.situation('member with a vehicle and a store');
   shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
   await openCart(page);
-  await press(seen(page, /^Store:/));
+  await press(visibleText(page, /^Store:/));
   await press(page.getByTestId('store-cell-radio-button-touchable').last());
   await press(button(page, 'DONE'));
   const snackbar = page.getByTestId('qz-notification').filter({ hasText: /^Store set to / });
@@ -28,7 +28,7 @@ test('the snackbar about a new store does not cover the checkout button', async 
   });
   expect(takesPresses).toBe(false);
   await press(checkout);
-  await expect(seen(page, 'Payment & Review')).toBeVisible();
+  await expect(visibleText(page, 'Payment & Review')).toBeVisible();
 });
 
 test('the snackbar about a lost network does not cover the buttons', async ({ page, context, shop }) => {

@@ -1,4 +1,4 @@
-import { button, heading, openTab, seen } from './find';
+import { button, heading, openTab, visibleText } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -52,7 +52,7 @@ test('a slow start does not ask for a vehicle or a store that the customer alrea
 }) => {
   shop.situation('member with a vehicle and a store');
   await page.goto('/');
-  await expect(seen(page, /Marcus/)).toBeVisible();
+  await expect(visibleText(page, /Marcus/)).toBeVisible();
   shop.reply({ path: '/ecomm/b2c/v2/page/header', delayMs: 4000 });
   await page.reload();
   await press(button(page, 'Shop'));

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { button, openTab, seen } from './find';
+import { button, openTab, visibleText } from './find';
 import { press } from './press';
 
 const LOCATOR = '/v2/accounts/me/locations/geosearch';
@@ -20,7 +20,7 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
   await press(stores(page).filter({ hasText: '4740 O St' }));
   await press(button(page, 'DONE'));
   await expect(page.getByText('Store set to 4740 O St')).toBeVisible();
-  await expect(seen(page, '4740 O ST')).toBeVisible();
+  await expect(visibleText(page, '4740 O ST')).toBeVisible();
   expect(shop.events('Tealium.trackEvent')).toContainEqual([
     'set_store_completed',
     expect.objectContaining({ setStoreMethod: 'Type to Search', searchMethod: 'Lincoln, NE' }),
@@ -43,7 +43,7 @@ test('a guest chooses a first store, and then another one', async ({ page, shop 
 
   await page.reload();
   await press(button(page, 'Store'));
-  await expect(seen(page, '2801 PINE LAKE RD')).toBeVisible();
+  await expect(visibleText(page, '2801 PINE LAKE RD')).toBeVisible();
   expect(shop.requests('/page/header').at(-1)?.headers.cookie).toContain('preferredStoreId=2141');
 });
 

@@ -1,4 +1,4 @@
-import { button, heading, openTab, seen } from './find';
+import { button, heading, openTab, visibleText } from './find';
 import { expect, test } from './fixtures';
 import { press } from './press';
 
@@ -93,7 +93,7 @@ test('a nested repair guide stays open for its vehicle, until that is deleted', 
   await press(page.getByRole('button', { name: '2012 Jeep Wrangler' }).first());
   await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
   await press(page.getByRole('button', { name: 'Vehicle', exact: true }));
-  await expect(seen(page, 'Old Faithful')).toBeVisible();
+  await expect(visibleText(page, 'Old Faithful')).toBeVisible();
 
   await press(button(page, 'Checking the Brake Fluid'));
   await expect(page.frameLocator('iframe').getByText('2015 Ford F-150')).toBeVisible();
