@@ -167,7 +167,7 @@ test('the product page changes the quantity and delivery of a part in the cart, 
   await expect(page.getByText('(1 items)')).toBeVisible();
 });
 
-test('a sold-out part can not be added, and a part that is being added can not be added twice', async ({
+test('a sold-out part cannot be added, and a part that is being added cannot be added twice', async ({
   page,
   shop,
 }) => {

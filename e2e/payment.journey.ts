@@ -646,7 +646,7 @@ test('a customer cancels Google Pay, and then pays with it', async ({ page, shop
   expect(getPayments(shop)).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);
 });
 
-test('Google Pay shows why an order can not be delivered, and does not ask for a payment', async ({
+test('Google Pay shows why an order cannot be delivered, and does not ask for a payment', async ({
   page,
   shop,
 }) => {

@@ -111,7 +111,7 @@ test('a nested repair guide stays open for its vehicle, until that is deleted', 
   await expect(heading(page, 'Weekend')).toBeVisible();
 });
 
-test('the text of a guide shows its pictures and sections, but can not send requests as the customer', async ({
+test('the text of a guide shows its pictures and sections, but cannot send requests as the customer', async ({
   page,
   shop,
 }) => {

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures';
 import { press } from './press';
 
-test('links of our pages open inside the app, and a page of another site can not control it', async ({
+test('links of our pages open inside the app, and a page of another site cannot control it', async ({
   page,
   shop,
 }) => {

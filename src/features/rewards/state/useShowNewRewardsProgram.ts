@@ -52,12 +52,12 @@ export function useShowNewRewardsProgram(): void {
 
   useEffect(() => {
     if (!customerID || !isDue(loyaltyAccountAlerts, 'TC') || getPilotType() === 'TC') return;
-    void isSignedIn().then((is) => is && navigation.navigate('RewardsTermsAndConditions'));
+    void isSignedIn().then((signedIn) => signedIn && navigation.navigate('RewardsTermsAndConditions'));
   }, [customerID, loyaltyAccountAlerts, navigation]);
 
   // The configuration may load after the customer.
   useEffect(() => {
     if (!customerID || !pilotType || !isDue(loyaltyAccountAlerts, pilotType)) return;
-    void isSignedIn().then((is) => is && showSixtyDayAlert(navigation));
+    void isSignedIn().then((signedIn) => signedIn && showSixtyDayAlert(navigation));
   }, [customerID, loyaltyAccountAlerts, pilotType, navigation]);
 }

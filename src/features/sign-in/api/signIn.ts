@@ -64,8 +64,7 @@ export function signIn(credentials: SignInCredentials): Promise<void> {
     if (isLatest()) {
       await authenticate(credentials);
       if (isLatest()) return acceptSignIn();
-      // The next sign-in replaces this session. If it is rejected, the customer must be a guest, so this ends the
-      // session.
+      // A newer sign-in is waiting. If that is rejected, the customer must not stay signed in to this account.
       await post(URLBuilderNew.getLogoutUrl(), {}).catch(() => {});
     }
     throw new Error('The customer has begun another sign-in since.');

@@ -81,7 +81,10 @@ export function useCreateAccount({ authProps, sendWithCaptcha }: CreateAccountOp
 
   return {
     mutate: creation.mutate,
-    /** Whether the account exists, or may exist after a lost answer. Then only `mutate` is left to call. */
+    /**
+     * True if the account exists, or may exist after a lost answer. Then call only `mutate`, without verifying the
+     * rewards account again.
+     */
     mayExist: () => !!sent.current,
     reset: creation.reset,
     error: creation.error,
