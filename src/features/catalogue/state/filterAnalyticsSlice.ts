@@ -65,10 +65,10 @@ const addFilter = (
 
 /** Removes the first occurrence of the name, and the entry if it has no other value. */
 function removeValue(groups: FilterAnalyticsState, name: string): FilterAnalyticsState {
-  const holdsName = ({ values }: FilterAnalyticsEntry) => values.includes(name);
-  const groupPosition = groups.findIndex(({ filters }) => filters.some(holdsName));
+  const hasName = ({ values }: FilterAnalyticsEntry) => values.includes(name);
+  const groupPosition = groups.findIndex(({ filters }) => filters.some(hasName));
   const group = groups[groupPosition];
-  const entry = group?.filters.find(holdsName);
+  const entry = group?.filters.find(hasName);
   if (!group || !entry) return groups;
 
   const values = entry.values.filter((_, i) => i !== entry.values.indexOf(name));

@@ -56,8 +56,8 @@ async function readDroppingFilters(readPage: ReadPage, load: ListLoad) {
   const page = await readPage(load);
   const refinementUrl =
     page?.productList.length === 0 ? removeAllFilters(load.refinementUrl) : load.refinementUrl;
-  const isWhole = refinementUrl === load.refinementUrl;
-  return { page: isWhole ? page : await readPage({ ...load, refinementUrl }), refinementUrl };
+  const isUnchanged = refinementUrl === load.refinementUrl;
+  return { page: isUnchanged ? page : await readPage({ ...load, refinementUrl }), refinementUrl };
 }
 
 /** Loads a page into its list. A stale answer is dropped, and a failure leaves the list unchanged. Never rejects. */

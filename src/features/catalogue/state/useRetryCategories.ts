@@ -6,14 +6,14 @@ import { getState } from '@/core/store/storeAccess';
 import { fetchCategories } from './shopCategoriesThunks';
 
 /** Loads the shop's categories again at each visit of the screen if some are missing. */
-export function useRetryCategories(isWanted = true): void {
+export function useRetryCategories(isEnabled = true): void {
   const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(() => {
       const { errors, shopCategories: known } = getState();
       const hasFailed = errors.some(({ id }) => id === FETCH_SHOP_CATEGORIES);
-      const lacksPopular = known.allCategories && !known.popularCategories;
-      if (isWanted && (hasFailed || lacksPopular)) void dispatch(fetchCategories());
-    }, [dispatch, isWanted]),
+      const isPopularMissing = known.allCategories && !known.popularCategories;
+      if (isEnabled && (hasFailed || isPopularMissing)) void dispatch(fetchCategories());
+    }, [dispatch, isEnabled]),
   );
 }

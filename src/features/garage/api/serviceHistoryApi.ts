@@ -20,7 +20,7 @@ import type {
 
 interface ServiceHistoryQuery {
   vehicleId: string;
-  /** A label such as "Last 90 Days", a year, or two years as "2015-2019". */
+  /** A label such as "Last 90 Days", a year, or several years such as "2015-2019". */
   dateRange?: string;
   serviceType?: string;
   pageNumber?: number;

@@ -64,16 +64,16 @@ export const removeDefaultVehicle = () => update(removeDefault);
  * isn't preferred yet, so a second request corrects a wrong choice.
  */
 async function preferByCatalogueId({ vehicleId, catalogVehicleId }: GarageVehicle): Promise<VehiclesReply> {
-  const ask = () =>
+  const send = () =>
     postRequest<VehiclesReply>(
       URLBuilderNew.updatePreferredVehicleUrl(),
       { vehicleID: catalogVehicleId },
       true,
     );
-  const reply = await ask();
+  const reply = await send();
   const preferred = reply.vehiclesInfo?.find(({ preferredVehicle }) => preferredVehicle);
   const isTwin = preferred?.catalogVehicleId === catalogVehicleId && preferred?.vehicleId !== vehicleId;
-  return isTwin ? ask() : reply;
+  return isTwin ? send() : reply;
 }
 
 export const updatePreferredVehicle = (vehicle: GarageVehicle) =>

@@ -40,8 +40,8 @@ export function useCollapsingHeader() {
   useEffect(() => {
     const listener = offset.addListener(({ value }) => {
       setScrolled(value > 0);
-      // On a phone, the native side moves the header. JavaScript must know its position, or presses on its buttons get
-      // lost. Reading the value at each step keeps that position up to date.
+      // On a phone, the native side moves the header, and JavaScript needs its position to handle presses on its
+      // buttons. `diffClamp` computes that from the change since the last read, so it is read at each step.
       JSON.stringify(header.translateY);
     });
     return () => offset.removeListener(listener);

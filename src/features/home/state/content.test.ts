@@ -2,22 +2,22 @@ import { parseHeaderPromo } from './headerPromo';
 import { type HomeBlock, keepOrder, readBlocks } from './homeBlocks';
 import { deepSegmentationFilter } from './segmentation';
 
-const forThose = (...segment: string[]) => ({ segmentation: { segment } });
+const forSegments = (...segment: string[]) => ({ segmentation: { segment } });
 
 test.each([
   ['all customers', { text: 'a' }, { text: 'a' }],
-  ['customers with both segments, in any order', forThose('b', 'a'), forThose('b', 'a')],
-  ['customers who also have another segment', forThose('a', 'c'), undefined],
-  ['an empty list of segments', forThose(), forThose()],
+  ['customers with both segments, in any order', forSegments('b', 'a'), forSegments('b', 'a')],
+  ['customers who also have another segment', forSegments('a', 'c'), undefined],
+  ['an empty list of segments', forSegments(), forSegments()],
   ['segments in an invalid format', { segmentation: { segment: 'c' } }, { segmentation: { segment: 'c' } }],
-  ['another segment, in a field', { id: 1, ad: forThose('c') }, { id: 1 }],
-  ['another segment, in a list', [null, forThose('c'), 2, [forThose('c')]], [null, 2, []]],
+  ['another segment, in a field', { id: 1, ad: forSegments('c') }, { id: 1 }],
+  ['another segment, in a list', [null, forSegments('c'), 2, [forSegments('c')]], [null, 2, []]],
 ])('content for %s is filtered for the customer', (_, content, expected) => {
   expect(deepSegmentationFilter(content, ['a', 'b'])).toEqual(expected);
 });
 
 test('a customer without segments only gets content for all customers', () => {
-  expect(deepSegmentationFilter([forThose('a'), forThose(), 'text'])).toEqual([forThose(), 'text']);
+  expect(deepSegmentationFilter([forSegments('a'), forSegments(), 'text'])).toEqual([forSegments(), 'text']);
 });
 
 test('each block of Home has one kind, and empty, disabled and unknown blocks are left out', () => {

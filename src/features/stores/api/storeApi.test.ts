@@ -100,8 +100,8 @@ test('a search waits until the configuration has loaded', async () => {
 });
 
 test('a failed search gives the reason and does not report the API key', async () => {
-  const refusal = { meta: { errors: [{ message: 'Too many requests' }] } };
-  shop.backEnd.reply({ path: SEARCH, status: 429, body: refusal });
+  const errorBody = { meta: { errors: [{ message: 'Too many requests' }] } };
+  shop.backEnd.reply({ path: SEARCH, status: 429, body: errorBody });
   await expect(fetchStoresBySearchText('Omaha')).rejects.toThrow('Too many requests');
   const reports = JSON.stringify(shop.backEnd.events());
   expect(reports).not.toContain('local-store-locator-key');

@@ -58,9 +58,9 @@ function findHoliday(weekday: number, holidays: readonly HolidayHours[] = []): H
 }
 
 /** A holiday with an empty text as its hours closes the store. A holiday without hours changes nothing. */
-function mapDay(usual: string | undefined, holiday?: HolidayHours): StoreDayHours {
+function mapDay(regularHours: string | undefined, holiday?: HolidayHours): StoreDayHours {
   if (holiday?.hours === '') return { open: '', close: '', isHoliday: true };
-  const times = holiday?.hours ?? usual;
+  const times = holiday?.hours ?? regularHours;
   if (!times || times === 'Closed') return closedDay;
   const [openHour = '', openMinutes = '', closeHour = '', closeMinutes = ''] = times.split(':');
   const open = formatTime(openHour, openMinutes);

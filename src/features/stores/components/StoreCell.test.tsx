@@ -18,7 +18,7 @@ const store = {
 test('the list updates whether a store is open when the app returns to the foreground', () => {
   const state = jest.spyOn(appState, 'getAppState').mockReturnValue('active');
   const listen = jest.spyOn(appState, 'addAppStateListener');
-  const tell = (next: AppStateStatus) => {
+  const setAppState = (next: AppStateStatus) => {
     state.mockReturnValue(next);
     act(() => listen.mock.calls.forEach(([listener]) => listener(next)));
   };
@@ -26,8 +26,8 @@ test('the list updates whether a store is open when the app returns to the foreg
   render(<StoreCell store={store} />);
   expect(screen.getByText('Open')).toBeTruthy();
 
-  tell('background');
+  setAppState('background');
   jest.setSystemTime(new Date(2027, 2, 2, 23));
-  tell('active');
+  setAppState('active');
   expect(screen.getByText('Closed')).toBeTruthy();
 });

@@ -23,7 +23,7 @@ export const setStore =
     changeStore(async () => {
       // Sent at the same time as the change, because each request takes a second on a slow phone.
       const details = getStoreDetails(storeNum);
-      details.catch(() => {}); // A failure only matters if the store was set. It is awaited below.
+      details.catch(() => {}); // Without this, a rejection before the `await` below would count as unhandled.
       const reply = await withTimeout(setPreferredStore({ storeId: storeNum }));
       const { storeDetails } = await details;
       if (!storeDetails) throw new Error(`There are no details of store ${storeNum}.`);

@@ -11,7 +11,7 @@ type ModalNavigation = ScreenNavigation & { popToTop: () => void };
 
 interface FoundVehiclesOptions {
   save: (match: VehicleMatch) => Promise<FoundVehicle | null>;
-  /** Selects the name in the message that follows. */
+  /** The field with the vehicle's name for the message that follows. */
   shownName: keyof FoundVehicle;
   onFailure: () => void;
 }

@@ -10,7 +10,7 @@ const draw = (vehicleName?: string) => (
   </View>
 );
 
-/** As wide as beside a picture on a small phone. */
+/** The width next to the picture on a small phone. */
 const styles = StyleSheet.create({ tile: { width: 216 } });
 
 export default {

@@ -10,7 +10,7 @@ export const useShouldShowVisualCategories = (productListKey: string): boolean =
     const { visualCategories = [], selectedFilters = [] } =
       getProductListData(productListKey)(state).results ?? {};
     const [filter, ...others] = selectedFilters;
-    const isWhole =
+    const hasNoFilters =
       !filter || (others.length === 0 && filter.filterId.toLowerCase() === VEHICLE_SPECIFIC_FILTER);
-    return !!getVisualCategoriesEnabled(state) && visualCategories.length > 1 && isWhole;
+    return !!getVisualCategoriesEnabled(state) && visualCategories.length > 1 && hasNoFilters;
   });

@@ -56,7 +56,7 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
   const { results } = useAppSelector(getProductListData(productListKey));
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const phase = useListPhase(productListKey, list.isLoadingProductList);
-  const { isFixed, space, offset, onScroll, top } = useSlidingHeader(phase);
+  const { isFixed, space, offset, onScroll, headerProps } = useSlidingHeader(phase);
 
   // The products change again when their prices have loaded. That doesn't count as another view.
   const productIds = products.map(({ id }) => id).join('\n');
@@ -69,7 +69,7 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
   return (
     <View testID="shelf-screen" style={styles.screen}>
       <Animated.View
-        {...top}
+        {...headerProps}
         style={[styles.top, !isFixed && styles.sliding, { transform: [{ translateY: offset }] }]}
       >
         <VehicleBar vehicleInfo={vehicle} />
@@ -82,7 +82,7 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
           />
         ) : (
           phase === 'loading' && (
-            <View style={styles.filtersToCome}>
+            <View style={styles.filtersSkeleton}>
               {quickFilterWidths.map((width) => (
                 <SkeletonBar key={width} style={[quickFilterStyles.button, { width }]} />
               ))}
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   sliding: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   divider: { height: 1, backgroundColor: colors.gray1 },
   filters: { marginBottom: 12 },
-  filtersToCome: {
+  filtersSkeleton: {
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: 8,

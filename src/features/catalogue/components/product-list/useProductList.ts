@@ -32,8 +32,8 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
     const isReload = isOpen.current;
     isOpen.current = true;
     // The same list may already be open below this screen, with filters. This screen starts without filters.
-    const way = isReload ? { mayDropFilters: true } : { refinementUrl: plainUrl, sortIndex: 0 };
-    await load({ ...way, shouldTrackScreen: source.isFocused() });
+    const options = isReload ? { mayDropFilters: true } : { refinementUrl: plainUrl, sortIndex: 0 };
+    await load({ ...options, shouldTrackScreen: source.isFocused() });
   });
 
   const { productList: products = [], resultCount = 0 } = list.results ?? {};

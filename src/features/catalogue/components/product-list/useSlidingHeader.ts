@@ -58,5 +58,5 @@ export function useSlidingHeader(phase: ReturnType<typeof useListPhase>) {
     if (isKeyboardFocus(event)) slideTo(0);
   };
 
-  return { isFixed, space: isFixed ? 0 : height, offset, onScroll, top: { onLayout, onFocus } };
+  return { isFixed, space: isFixed ? 0 : height, offset, onScroll, headerProps: { onLayout, onFocus } };
 }

@@ -91,21 +91,23 @@ const MAX_PICKER_WIDTH = 0.6;
 /** The quick filter for the sort order. */
 export function PickerPill({ pickerChooserToggle, sortingIndex, onDonePress }: PickerPillProps) {
   const { width } = useWindowDimensions();
-  const [ground, ink] = pickerChooserToggle ? [colors.gray6, colors.gray1] : [colors.gray1, colors.gray6];
+  const [background, foreground] = pickerChooserToggle
+    ? [colors.gray6, colors.gray1]
+    : [colors.gray1, colors.gray6];
   return (
     <KVPicker.Chooser
       items={sortingOptions}
       index={sortingIndex}
       onDone={onDonePress}
       iconSize={16}
-      iconColor={ink}
+      iconColor={foreground}
       textFieldAccessibility={{ accessibilityLabel: 'Sort order', hitSlop: { top: 6, bottom: 6 } }}
       style={[
         quickFilterStyles.button,
         styles.picker,
-        { maxWidth: MAX_PICKER_WIDTH * width, backgroundColor: ground },
+        { maxWidth: MAX_PICKER_WIDTH * width, backgroundColor: background },
       ]}
-      valueStyle={[styles.value, { color: ink }]}
+      valueStyle={[styles.value, { color: foreground }]}
       valueGrowth={MAX_FONT_SCALE}
       textContainerStyle={styles.text}
       iconContainerStyle={styles.icon}

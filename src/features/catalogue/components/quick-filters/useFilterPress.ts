@@ -58,8 +58,7 @@ export function useFilterPress(productListKey: string, filterType: FilterType) {
       const pressed = presses.current.shift();
       if (!pressed) return;
       const filter = find(pressed);
-      // If the state has changed meanwhile, the customer has pressed the same filter twice because nothing seemed to
-      // happen.
+      // Ignores a second press on the same filter that was made before the list had loaded.
       if (filter?.selected === pressed.selected) toggle(filter);
     }
   }

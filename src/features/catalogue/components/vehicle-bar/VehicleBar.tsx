@@ -19,7 +19,7 @@ export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle
   const isStacked = useIsStacked();
   const vehicle =
     vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;
-  const unchosen = hasSome ? 'Select a vehicle' : 'Add a vehicle';
+  const addOrSelect = hasSome ? 'Select a vehicle' : 'Add a vehicle';
 
   if (!vehicle && isLoading)
     return (
@@ -40,7 +40,7 @@ export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle
           {vehicle ? vehicle.displayName : 'What are you working on?'}
         </Subtitle>
         <LinkButton
-          title={vehicle ? 'Change' : unchosen}
+          title={vehicle ? 'Change' : addOrSelect}
           onPress={openVehicleSheet}
           textStyle={styles.link}
         />

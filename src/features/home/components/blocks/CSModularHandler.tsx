@@ -27,7 +27,7 @@ let loaded: LazyBlockType | undefined;
 
 /** Loads the blocks further down after the start. In a browser this may fail, and is retried at each return to Home. */
 function useLazyBlock(): LazyBlockType | undefined {
-  const [LazyBlock, setLaterBlock] = useState(() => loaded);
+  const [LazyBlock, setLazyBlock] = useState(() => loaded);
   useFocusEffect(
     useCallback(() => {
       if (loaded) return;
@@ -35,7 +35,7 @@ function useLazyBlock(): LazyBlockType | undefined {
         .then(() => import('./LazyBlock'))
         .then((it) => {
           loaded = it.LazyBlock;
-          setLaterBlock(() => loaded);
+          setLazyBlock(() => loaded);
         })
         .catch(notifyAboutError);
     }, []),

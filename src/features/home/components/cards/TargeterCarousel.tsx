@@ -32,14 +32,14 @@ const REST_TOLERANCE = 0.01;
 
 function Page({
   targeter,
-  place,
+  fallbackLabel,
   size,
   pressIn,
   pressOut,
 }: {
   targeter: Targeter;
   /** The label for a picture without a text. */
-  place: string;
+  fallbackLabel: string;
   size: { width: number; height: number };
   pressIn: () => void;
   pressOut: () => void;
@@ -53,7 +53,7 @@ function Page({
   return (
     <Pressable
       role="button"
-      aria-label={altText || place}
+      aria-label={altText || fallbackLabel}
       disabled={!imagePath}
       pressRetentionOffset={size.width}
       onPressIn={pressIn}
@@ -93,10 +93,10 @@ export function TargeterCarousel({
     shouldAutoScroll: autoScroll && !isMotionReduced() && !isScreenReaderOn && !hasKeyboardFocus,
   });
 
-  const handlePosition = (place: number) => {
-    const position = Math.round(place);
-    const isAtRest = Math.abs(place - position) < REST_TOLERANCE;
-    autoScrolling.onPageScrollListener({ offset: isAtRest ? 0 : place - Math.floor(place) });
+  const handlePosition = (page: number) => {
+    const position = Math.round(page);
+    const isAtRest = Math.abs(page - position) < REST_TOLERANCE;
+    autoScrolling.onPageScrollListener({ offset: isAtRest ? 0 : page - Math.floor(page) });
     if (!isAtRest || position === selected.current) return;
     selected.current = position;
     autoScrolling.onCarouselPageSelected({ position });
@@ -132,7 +132,7 @@ export function TargeterCarousel({
             <Page
               key={`${targeter.imagePath} ${index}`}
               targeter={targeter}
-              place={`Deal ${index + 1} of ${count}`}
+              fallbackLabel={`Deal ${index + 1} of ${count}`}
               size={{ width, height }}
               pressIn={autoScrolling.onCarouselItemOnPressIn}
               pressOut={autoScrolling.onCarouselItemOnPressOut}

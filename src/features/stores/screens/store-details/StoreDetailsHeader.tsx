@@ -34,7 +34,7 @@ export function StoreDetailsHeader({ animatedValue, isClickable }: StoreDetailsH
   const openCart = () => navigation.navigate('PurchaseModal');
   return (
     <View style={[styles.header, { paddingTop: top }]}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity: animatedValue }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, styles.background, { opacity: animatedValue }]} />
       {isClickable ? (
         <Animated.View style={[styles.row, { opacity: animatedValue }]}>
           <Row color={colors.black}>
@@ -56,7 +56,7 @@ export function StoreDetailsHeader({ animatedValue, isClickable }: StoreDetailsH
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, right: 0, left: 0, zIndex: 1, pointerEvents: 'box-none' },
-  ground: { borderBottomWidth: 1, borderBottomColor: colors.gray2, backgroundColor: colors.white },
+  background: { borderBottomWidth: 1, borderBottomColor: colors.gray2, backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', height: getSystemBarHeight(), paddingHorizontal: 16 },
   titles: { flex: 1 },
 });

@@ -13,9 +13,9 @@ export const getOwnStore = (stores: StoreRecord[] = [], preferredStore: StoreRec
   };
 
 /**
- * The search results. The preferred store is left out if it comes first, because it is at the top of the screen
- * already. Further down, its record replaces the found one: it knows more, such as whether the store is open in its own
- * time zone.
+ * The search results. If the preferred store comes first, it is left out, because the screen shows it at the top
+ * already. Further down, its own record replaces the search result, because it has more data, such as whether the store
+ * is open in its time zone.
  */
 export function getShownStores(stores: StoreRecord[] = [], ownStore: StoreRecord | null) {
   if (!ownStore) return stores;

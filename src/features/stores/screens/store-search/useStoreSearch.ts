@@ -21,9 +21,9 @@ export function useStoreSearch() {
   const onStartSearch = (): StoreSearch => {
     const isLatest = startRun();
     const whileLatest =
-      <Value>(tell: (value: Value) => void) =>
+      <Value>(update: (value: Value) => void) =>
       (value: Value) => {
-        if (isLatest()) tell(value);
+        if (isLatest()) update(value);
       };
     setSelectedStore(undefined);
     setFailure(undefined);

@@ -14,7 +14,7 @@ export const getStoreSavingsTemplate = (storeRef = ''): string => `<!DOCTYPE htm
     <meta charset="UTF-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1.0" />
     <script>
-      // Also where the platform, or the ad that it asks for, never comes.
+      // Also reports an ad that never loads.
       function checkAd() {
         if (window.ReactNativeWebView && !document.querySelector('#ShopLocalIframeWrapper > *'))
           window.ReactNativeWebView.postMessage('${AD_MISSING}');
