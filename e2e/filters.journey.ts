@@ -97,7 +97,7 @@ test('a filter that fails is not checked, and can be retried', async ({ page, sh
 test('a filter can be removed while prices are still loading', async ({ page, shop }) => {
   await openBrakePads(page, shop);
   shop.reply({ path: '*/sku/details', delayMs: 20_000 });
-  // The filter buttons move when one is selected.
+  // The quick filters move when one is selected.
   await pressTwice(button(page, 'On Sale'), 250);
   await expect(page.getByText('3 Results')).toBeVisible();
   await press(button(page, 'On Sale, selected'));
