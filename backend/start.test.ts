@@ -1,11 +1,12 @@
 import appConfig from '../app.json';
+import { originNames } from './server/origins';
 import { start } from './start';
 import { createTestClient } from './testClient';
 
 const config = '/ecomm/b2c/v1/globalConfigs/siteGlobalConfigs';
 const header = '/ecomm/b2c/v2/page/header';
 
-test('two back ends share no state, and a situation resets only its own', async () => {
+test('two back ends share no state, and a new situation resets only one of them', async () => {
   const [one, other] = await Promise.all([start(0), start(0)]);
   try {
     one.situation('member');
@@ -36,9 +37,12 @@ test('the services take consecutive ports; a busy one is named, and the others a
   const port = 20_000 + (process.pid % 500) * 20; // below the ports that the system gives out
   const first = await start(port);
   expect(first.origins).toMatchObject({ web: first.url, catalogue: `http://localhost:${port + 1}` });
-  await expect(start(port - 5)).rejects.toThrow(`Port ${port + 8} is in use`);
+  // Needs some of the same ports. The last port is opened first.
+  const overlapping = port - 5;
+  const lastPort = overlapping + originNames.length - 1;
+  await expect(start(overlapping)).rejects.toThrow(`Port ${lastPort} is in use`);
   await first.stop();
-  await (await start(port - 5)).stop();
+  await (await start(overlapping)).stop();
 });
 
 test('the addresses in app.json end in a slash where the local ones do', async () => {

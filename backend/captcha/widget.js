@@ -46,7 +46,7 @@
     button.append(tick, label);
     container.append(button);
 
-    // The challenge covers the page. It is transparent until it is needed.
+    // The app's page notices an open challenge by the opacity of the frame's second parent.
     const challenge = element('div', {
       position: 'fixed',
       inset: '0',
@@ -66,9 +66,9 @@
       },
       { src: `${origin}/recaptcha/api2/bframe`, title: 'Captcha challenge' },
     );
-    const middle = element('div', {});
-    middle.append(frame);
-    challenge.append(middle);
+    const parent = element('div', {});
+    parent.append(frame);
+    challenge.append(parent);
     document.body.append(challenge);
 
     const say = (text, mark = '') => {

@@ -3,7 +3,15 @@ import { deliveryTypes } from '../world/deliveryTypes';
 import { sum, toCents, toDollars } from '../world/money';
 import type { Belongings, CartLine, LinePrice, OrderPrice, World } from '../world/types';
 import { discountsOf, unitCents, type Discount } from './discounts';
-import { shipmentsOf, type CartShipment, type ShippingMethod } from './shipments';
+import {
+  FREIGHT,
+  GROUND,
+  NEXT_DAY,
+  SAME_DAY,
+  shipmentsOf,
+  type CartShipment,
+  type ShippingMethod,
+} from './shipments';
 
 /** The shop collects tax only in states where it has stores. */
 const taxRates: Record<string, number> = { NE: 0.07, IA: 0.07, CO: 0.0881, AZ: 0.086, TX: 0.0825 };
@@ -13,10 +21,10 @@ const batteryFees: Record<string, number> = { NE: 200, IA: 200, TX: 300, AZ: 200
 
 /** In cents. `freeFrom` is the price of the merchandise from which shipping is free. */
 const shippingFees: Record<ShippingMethod, { fee: number; freeFrom: number }> = {
-  '207': { fee: 749, freeFrom: Infinity },
-  '206': { fee: 999, freeFrom: 3500 },
-  '201': { fee: 599, freeFrom: 3500 },
-  '208': { fee: 8999, freeFrom: Infinity },
+  [SAME_DAY]: { fee: 749, freeFrom: Infinity },
+  [NEXT_DAY]: { fee: 999, freeFrom: 3500 },
+  [GROUND]: { fee: 599, freeFrom: 3500 },
+  [FREIGHT]: { fee: 8999, freeFrom: Infinity },
 };
 
 const priceLine = (line: CartLine): LinePrice => {
@@ -45,8 +53,8 @@ export interface PricedCart {
   price: OrderPrice;
   /** The price of some of the shipments, such as those of one order. */
   priceOf: (shipments: Pick<PricedCart['shipments'][number], 'lines' | 'shippingPrice'>[]) => OrderPrice;
-  /** The price of everything that is sent, in cents. Shipping fees depend on it. */
-  sent: number;
+  /** The price of the merchandise that is shipped, in cents. Shipping fees depend on it. */
+  shippedMerchandise: number;
 }
 
 /** The price of the cart. All screens and payments use it, and a placed order stores it. */
@@ -61,10 +69,11 @@ export const priceCart = (belongings: Belongings, world: World): PricedCart => {
   const merchandise = (line: CartLine) =>
     unitCents(line) * line.quantity - sum(discounts.map(({ off }) => off.get(line.id) ?? 0));
 
-  const sent = sum(cart.filter((line) => line.fulfillmentTypeId !== deliveryTypes.pickup).map(merchandise));
+  const shippedLines = cart.filter((line) => line.fulfillmentTypeId !== deliveryTypes.pickup);
+  const shippedMerchandise = sum(shippedLines.map(merchandise));
   const shipments = shipmentsOf(belongings, world).map((shipment) => ({
     ...shipment,
-    shippingPrice: toDollars(shipment.method ? shippingFee(shipment.method, sent) : 0),
+    shippingPrice: toDollars(shipment.method ? shippingFee(shipment.method, shippedMerchandise) : 0),
   }));
   // Without an address yet, the fee is that of the store's state, so that the cart can show it at once.
   const batteryFeeOf = (line: CartLine) =>
@@ -96,5 +105,5 @@ export const priceCart = (belongings: Belongings, world: World): PricedCart => {
       totalPrice: toDollars(items + shipping + tax),
     };
   };
-  return { lines, discounts, shipments, sent, price: priceOf(shipments), priceOf };
+  return { lines, discounts, shipments, shippedMerchandise, price: priceOf(shipments), priceOf };
 };

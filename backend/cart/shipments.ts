@@ -8,16 +8,22 @@ export interface CartShipment {
   id: string;
   orderId: string;
   type: DeliveryType;
-  /** The checkout's id for the way of shipping. Missing for pickup. */
+  /** Missing for pickup. */
   method?: ShippingMethod;
   lines: CartLine[];
 }
 
+/** The ids of the shipping methods. */
+export const SAME_DAY = '207';
+export const NEXT_DAY = '206';
+export const GROUND = '201';
+export const FREIGHT = '208';
+
 export const shippingMethods = {
-  '207': { name: 'Rush', type: deliveryTypes.sameDay },
-  '206': { name: 'Next Day', type: deliveryTypes.nextDay },
-  '201': { name: 'Ground', type: deliveryTypes.home },
-  '208': { name: 'Freight', type: deliveryTypes.home },
+  [SAME_DAY]: { name: 'Rush', type: deliveryTypes.sameDay },
+  [NEXT_DAY]: { name: 'Next Day', type: deliveryTypes.nextDay },
+  [GROUND]: { name: 'Ground', type: deliveryTypes.home },
+  [FREIGHT]: { name: 'Freight', type: deliveryTypes.home },
 } as const;
 export type ShippingMethod = keyof typeof shippingMethods;
 
@@ -26,15 +32,15 @@ export const methodOf = ({
   fulfillmentTypeId,
 }: Pick<CartLine, 'sku' | 'fulfillmentTypeId'>): ShippingMethod | undefined => {
   if (fulfillmentTypeId === deliveryTypes.pickup) return undefined;
-  if (fulfillmentTypeId === deliveryTypes.sameDay) return '207';
-  if (fulfillmentTypeId === deliveryTypes.nextDay) return '206';
-  return findProduct(sku)?.shelf.partType.isFreight ? '208' : '201';
+  if (fulfillmentTypeId === deliveryTypes.sameDay) return SAME_DAY;
+  if (fulfillmentTypeId === deliveryTypes.nextDay) return NEXT_DAY;
+  return findProduct(sku)?.shelf.partType.isFreight ? FREIGHT : GROUND;
 };
 
 /** The shipments of the cart: pickup first, then the fastest. */
 export const shipmentsOf = (belongings: Belongings, world: World): CartShipment[] => {
   const { storeOrderId, onlineOrderId } = checkoutOf(belongings, world);
-  const methods = [undefined, '207', '206', '201', '208'] as const;
+  const methods = [undefined, SAME_DAY, NEXT_DAY, GROUND, FREIGHT] as const;
   return methods.flatMap((method) => {
     const lines = belongings.cart.filter((line) => methodOf(line) === method);
     if (lines.length === 0) return [];

@@ -1,6 +1,14 @@
 import type { Context } from 'hono';
 import { priceCart, shippingFee } from '../cart/priceCart';
-import { shippingMethods, type CartShipment, type ShippingMethod } from '../cart/shipments';
+import {
+  FREIGHT,
+  GROUND,
+  NEXT_DAY,
+  SAME_DAY,
+  shippingMethods,
+  type CartShipment,
+  type ShippingMethod,
+} from '../cart/shipments';
 import { deliveryDay } from '../catalogue/deliveryDay';
 import { availableQuantity } from '../catalogue/fulfillmentOptions';
 import { chosenStore } from '../server/chosen';
@@ -12,11 +20,11 @@ import { deliveryTypes } from '../world/deliveryTypes';
 import { toDollars } from '../world/money';
 import type { CartLine } from '../world/types';
 
-const names: Record<ShippingMethod, string> = {
-  '207': 'Same Day Delivery',
-  '206': 'Next Day Delivery',
-  '201': 'Standard Delivery',
-  '208': 'Freight Delivery',
+const namesForCustomers: Record<ShippingMethod, string> = {
+  [SAME_DAY]: 'Same Day Delivery',
+  [NEXT_DAY]: 'Next Day Delivery',
+  [GROUND]: 'Standard Delivery',
+  [FREIGHT]: 'Freight Delivery',
 };
 
 /** The store's own drivers only go to ZIP codes that begin like the store's. */
@@ -27,14 +35,17 @@ const isNearStore = (
 
 const canShip = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) => {
   const product = findProduct(line.sku)!;
-  if (!!product.shelf.partType.isFreight !== (method === '208')) return false;
-  if (method === '207' && !isNearStore(c)) return false;
+  const { isFreight = false } = product.shelf.partType;
+  if (isFreight !== (method === FREIGHT)) return false;
+  if (method === SAME_DAY && !isNearStore(c)) return false;
   return availableQuantity(product, chosenStore(c), shippingMethods[method].type) >= line.quantity;
 };
 
 /** The methods by which the whole shipment can go, the slowest first. */
 export const methodsFor = (c: Context<RetailerEnv>, lines: CartLine[]) =>
-  (['201', '208', '206', '207'] as const).filter((method) => lines.every((line) => canShip(c, line, method)));
+  ([GROUND, FREIGHT, NEXT_DAY, SAME_DAY] as const).filter((method) =>
+    lines.every((line) => canShip(c, line, method)),
+  );
 
 /** The first part that can only be delivered by the store's own drivers, if they don't go to this address. */
 export const findUndeliverable = (c: Context<RetailerEnv>, zip: string) =>
@@ -42,29 +53,29 @@ export const findUndeliverable = (c: Context<RetailerEnv>, zip: string) =>
     (line) =>
       line.fulfillmentTypeId === deliveryTypes.sameDay &&
       !isNearStore(c, zip) &&
-      !canShip(c, line, '206') &&
-      !canShip(c, line, '201'),
+      !canShip(c, line, NEXT_DAY) &&
+      !canShip(c, line, GROUND),
   );
 
 /** Changes same day delivery to another way if the store's drivers don't go to the new address. */
 export const replaceSameDay = (c: Context<RetailerEnv>) => {
   for (const line of belongingsOf(c.var.session).cart) {
-    if (line.fulfillmentTypeId !== deliveryTypes.sameDay || canShip(c, line, '207')) continue;
-    line.fulfillmentTypeId = canShip(c, line, '206') ? deliveryTypes.nextDay : deliveryTypes.home;
+    if (line.fulfillmentTypeId !== deliveryTypes.sameDay || canShip(c, line, SAME_DAY)) continue;
+    line.fulfillmentTypeId = canShip(c, line, NEXT_DAY) ? deliveryTypes.nextDay : deliveryTypes.home;
   }
 };
 
 /** The chosen method of each shipment, and the other available ones. */
 export const shippingOptions = (c: Context<RetailerEnv>) => {
   const store = chosenStore(c);
-  const { shipments, sent } = priceCart(belongingsOf(c.var.session), c.var.state.world);
+  const { shipments, shippedMerchandise } = priceCart(belongingsOf(c.var.session), c.var.state.world);
   const toMethod = (id: ShippingMethod, { method, lines }: CartShipment) => {
     const fee = shippingFee(id, 0);
-    const isFree = shippingFee(id, sent) === 0;
+    const isFree = shippingFee(id, shippedMerchandise) === 0;
     return {
       shippingMethodId: id,
       shippingMethod: shippingMethods[id].name,
-      shippingMethodName: names[id],
+      shippingMethodName: namesForCustomers[id],
       estimatedDeliveryDate: toTimestamp(
         deliveryDay(lines, shippingMethods[id].type, store),
         '12:00',
@@ -76,10 +87,10 @@ export const shippingOptions = (c: Context<RetailerEnv>) => {
       selected: id === method,
     };
   };
-  const sentShipments = shipments.filter(({ method }) => method);
+  const deliveries = shipments.filter(({ method }) => method !== undefined);
   return {
     oneShipment: shipments.length === 1,
-    orderSipmentOptionList: sentShipments.map((shipment) => ({
+    orderSipmentOptionList: deliveries.map((shipment) => ({
       orderId: shipment.orderId,
       shippingGroupId: shipment.id,
       selectedShippingMethodId: shipment.method,

@@ -178,7 +178,7 @@ export const americanMakes: Record<string, MakeTable> = {
   },
   GMC: {
     id: 17,
-    vinStarts: '1GT 1GT',
+    vinStarts: '1GT',
     models: `
       Sierra 1500*       | pickup    | 1999-2006 | SL, SLE, SLT                 | 4.3L V6, 4.8L V8, 5.3L V8         | 4WD
       Sierra 1500*       | pickup    | 2007-2013 | WT, SLE, SLT, Denali         | 4.3L V6, 4.8L V8, 5.3L V8, 6.2L V8 | 4WD
@@ -195,7 +195,7 @@ export const americanMakes: Record<string, MakeTable> = {
   },
   Jeep: {
     id: 18,
-    vinStarts: '1C4 1C4',
+    vinStarts: '1C4',
     drive: '4WD',
     models: `
       Cherokee           | small SUV | 1990-1996 | Base, Sport, Laredo          | 2.5L 4 cyl, 4.0L 6 cyl

@@ -38,7 +38,7 @@ export const europeanMakes: Record<string, MakeTable> = {
   },
   'Land Rover': {
     id: 53,
-    vinStarts: 'SAL SAL',
+    vinStarts: 'SAL',
     drive: '4WD',
     models: `
       Discovery          | SUV       | 1994-2004 | SD, SE, HSE                  | 4.0L V8, 4.6L V8

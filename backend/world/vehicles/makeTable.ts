@@ -3,7 +3,7 @@ export type Drive = 'FWD' | 'RWD' | 'AWD' | '4WD';
 /** The vehicles of a make in short form. */
 export interface MakeTable {
   id: number;
-  /** The first three characters of its VINs: first for cars, then for all other vehicles. */
+  /** The first three characters of the make's VINs: one for cars and one for all other vehicles, or one for both. */
   vinStarts: string;
   /** For all models without a drive of their own. */
   drive?: Drive;

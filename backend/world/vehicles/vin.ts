@@ -26,7 +26,7 @@ const letterFor = (number: number) => letters[number % letters.length]!;
  */
 const describe = ({ year, engine, generation: { model, body, drive } }: Vehicle) => {
   const isCar = ['compact', 'midsize', 'full size', 'sports'].includes(body);
-  const [cars, others] = model.make.vinStarts.split(' ');
+  const [cars, others = cars] = model.make.vinStarts.split(' ');
   const size = Number(engine.match(/[\d.]+/)?.[0].replace('.', '') ?? 0);
   return {
     start: (isCar ? cars! : others!) + letterFor(model.modelId % 100) + letterFor(drive.charCodeAt(0)),

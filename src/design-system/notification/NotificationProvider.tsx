@@ -17,7 +17,7 @@ interface NotificationProviderProps {
   children?: ReactNode;
 }
 
-/** Shows notifications above its children. It must be inside the kit's root. */
+/** Shows notifications above its children. It must be inside `Orvex`. */
 export function NotificationProvider({ insets, children }: NotificationProviderProps) {
   const [queues, dispatch] = useReducer(notificationReducer, defaultContextData.queues);
   const lastId = useRef(0);

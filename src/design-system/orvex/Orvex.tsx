@@ -17,7 +17,7 @@ interface OrvexProps {
   children?: ReactNode;
 }
 
-/** The kit's root. Wraps everything that uses the kit. */
+/** The root of the design system. Its components only work inside it. */
 export function Orvex({ colorMode, style, children }: OrvexProps) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics ?? getWindowMetrics()} style={style}>

@@ -126,7 +126,7 @@ type Suffix<Prefix extends string> = keyof {
   [Key in keyof Theme as Key extends `${Prefix}${infer Name}` ? Name : never]: true;
 };
 
-/** The name of a theme colour without its "color-" prefix. Every colour prop of the kit accepts one. */
+/** The name of a theme colour without its "color-" prefix. Every colour prop of the design system accepts one. */
 export type ColorRole = Suffix<'color-'>;
 /** The name of a font size of the theme without its "font-size-" prefix. */
 export type FontSize = Suffix<'font-size-'>;

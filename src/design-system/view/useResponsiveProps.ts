@@ -45,7 +45,7 @@ function resolve<Value>(
 const isGiven = (entry: unknown) => entry !== undefined;
 
 export function useResponsiveProps() {
-  // Outside the kit's root, such as in a test of one component, this uses the window.
+  // Outside `Orvex`, such as in a test of one component, this uses the window.
   const { width, height } = useContext(SafeAreaFrameContext) ?? Dimensions.get('window');
   return {
     responsive: useCallback(

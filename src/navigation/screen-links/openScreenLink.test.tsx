@@ -34,7 +34,7 @@ async function follow(link: ScreenLink, routes: object[] = [shop]) {
 }
 const busy = (...steps: unknown[]) => [['busy', true], ...steps, ['busy', false]];
 
-test('a category opens above the first screen, unless it is already open', async () => {
+test('a category opens above the first screen, unless it is already open or none are loaded', async () => {
   const type = DESTINATIONS.SHOP_TAB_CATEGORY;
   const link: ScreenLink = { type, payload: { selectedCategoryId: 'brakes' } };
   expect(await follow(link)).toEqual(busy(['category', 'brakes']));

@@ -15,7 +15,7 @@ const Field = ({ value: start = '', ...others }: FieldProps) => {
   return <FloatingLabelTextField {...others} value={value} onChangeText={setValue} />;
 };
 
-const KitField = () => {
+const DesignSystemField = () => {
   const [value, setValue] = useState('(206) 555-0142');
   return (
     <TextField
@@ -71,7 +71,7 @@ export default {
       <Field label="Address - Apartment, Suite, Floor, Building or the name of the Garage" />
     </View>
   ),
-  "a mask in the design system's field": <KitField />,
+  "a mask in the design system's field": <DesignSystemField />,
   accessories: (
     <View style={styles.form}>
       <Field

@@ -47,20 +47,23 @@ test('the order history is filtered by status, purchase type and date', async ()
   expect(returns.map(({ orderStatusDescription }) => orderStatusDescription)).toEqual(['RETURN']);
 });
 
+const guestOrderId = '80200111';
+const guestEmail = 'Jordan.Lee@example.com';
+
 test('customers can’t read or cancel the orders of others', async () => {
-  expect(await cancelOrder('80200111')).toBe(false);
-  expect(await getTrackOrderDetails('marcus.bell@example.com', '80200111')).toEqual({
+  expect(await cancelOrder(guestOrderId)).toBe(false);
+  expect(await getTrackOrderDetails('marcus.bell@example.com', guestOrderId)).toEqual({
     error: true,
     mayExist: false,
   });
-  expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200111')).toMatchObject({
-    orderId: '80200111',
+  expect(await getTrackOrderDetails(guestEmail, guestOrderId)).toMatchObject({
+    orderId: guestOrderId,
   });
 });
 
 test.each([{ status: 500 }, { body: {} }])('after %j, the order may still exist', async (answer) => {
   shop.backEnd.reply({ path: '/ecomm/b2c/v1/order/lookup', ...answer });
-  expect(await getTrackOrderDetails('Jordan.Lee@example.com', '80200111')).toEqual({
+  expect(await getTrackOrderDetails(guestEmail, guestOrderId)).toEqual({
     error: true,
     mayExist: true,
   });

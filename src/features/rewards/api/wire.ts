@@ -5,6 +5,7 @@ export interface RewardsActivityLineReply {
   /** "In Store Purchase", "Online - …", or "-" for a line without a purchase. */
   orderType?: string;
   description?: string;
+  /** A number of credits. Several credits make one reward. */
   creditActivity?: number;
   /** In dollars. Negative when rewards were spent. */
   rewardActivity?: number;

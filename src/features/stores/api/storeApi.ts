@@ -24,7 +24,10 @@ function describeError(error: unknown) {
   return status ? `${message} (${status})` : message;
 }
 
-/** Finds stores near a place. `location` is a typed text, or latitude and longitude with a comma between them. */
+/**
+ * Finds stores near a place. `location` is a typed text, or latitude and longitude with a comma between them. Rejects
+ * with the locator's message if there is one. The `cause` of that error is the failed request.
+ */
 export async function fetchStoresBySearchText(
   location: string,
   radius = SEARCH_RADIUS,

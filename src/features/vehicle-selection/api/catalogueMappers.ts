@@ -18,7 +18,7 @@ export function alphabeticSorting<Entry>(list: readonly Entry[], key: keyof Entr
   );
 }
 
-/** Leaves out empty groups. Popular entries are also in the group of all entries. */
+/** Converts the groups to sections, and leaves out empty ones. */
 const toGroups = <Entry>(
   groups: Record<string, Entry[] | undefined>,
   key: keyof Entry,
@@ -80,7 +80,7 @@ export const mapEnginesResponse = (engines: EngineReply[]): YmmeSection[] => [
 
 const toNumber = (text?: string) => (text ? Number(text) : undefined);
 
-/** Undefined attributes are left out of the JSON. */
+/** Converts the choices to the request that adds the vehicle to the garage. */
 export function mapVehiclePayload({
   ymmeModel,
   vehicleType,

@@ -9,6 +9,7 @@ export interface MakeReply {
 }
 export interface MakesReply {
   popularMakes?: MakeReply[];
+  /** All makes, with the popular ones. */
   otherMakes?: MakeReply[];
 }
 
@@ -20,6 +21,7 @@ export interface ModelReply {
 }
 export interface ModelsReply {
   popularModels?: ModelReply[];
+  /** All models, with the popular ones. */
   otherModels?: ModelReply[];
 }
 

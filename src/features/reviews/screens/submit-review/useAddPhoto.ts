@@ -15,7 +15,7 @@ type PhotoError = [title: string, message?: string];
 async function addPhoto(from: 'library' | 'camera'): Promise<string | PhotoError | null> {
   const uri = await choosePhoto(from);
   if (uri === null) return null;
-  if (!uri) return ['Could not add the photo that you have chosen'];
+  if (uri === undefined) return ['Could not add the photo that you have chosen'];
   const file = await imageToBlob(uri);
   if (file.size > MAX_FILE_SIZE)
     return ['Could not add the photo that you have chosen, the file size is too large'];

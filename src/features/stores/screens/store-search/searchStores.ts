@@ -27,14 +27,14 @@ export interface StoreSearch {
 export function trackAnalyticsError(
   method: typeof TEXT_SEARCH_ANALYTICS | typeof LOCATION_SEARCH_ANALYTICS,
   errorMsg: string,
-  detail: string,
+  place: string,
 ): void {
   const failure = { errorMsgType: 'Store Failure Search', errorMsg };
   trackEvent(
     'setStoreFailure',
     method === TEXT_SEARCH_ANALYTICS
-      ? { ...failure, setStoreMethod: method, searchMethod: detail }
-      : { ...failure, setStoreMethod: method, storeUsemyLocation: detail },
+      ? { ...failure, setStoreMethod: method, searchMethod: place }
+      : { ...failure, setStoreMethod: method, storeUsemyLocation: place },
   );
 }
 
@@ -59,13 +59,14 @@ export async function searchByText(onStartSearch: () => StoreSearch, place: stri
 /** Returns whether the app may use the phone's location, without asking the customer. */
 export const checkAndroidLocationPermission = (): Promise<boolean> => hasPermission().catch(() => false);
 
-/** Asks the customer for the permission. */
+/** Asks the customer for the permission, and returns whether it is granted. */
 export const requestAndroidLocationPermission = (): Promise<boolean> =>
   requestPermission().catch(() => false);
 
 /** Rejects when the phone's position can't be determined. */
 export const getCurrentPosition = (): Promise<Position> => findPosition();
 
+/** Asks the customer, too. */
 export const hasLocationPermission = requestAndroidLocationPermission;
 
 const NO_POSITION =
