@@ -5,10 +5,10 @@ const controls =
 const STEP = 20;
 
 /** Runs in the page. */
-async function look([controls, step]: [string, number]) {
+async function checkPoints([controls, step]: [string, number]) {
   const root = document.getElementById('root');
   if (!root) return [];
-  const wait = (ms: number) => new Promise((go) => setTimeout(go, ms));
+  const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
   root.style.display = 'none';
   await wait(100);
   root.style.display = '';
@@ -26,17 +26,18 @@ async function look([controls, step]: [string, number]) {
     for (let y = step / 2; y < innerHeight; y += step) points.push([x, y]);
 
   const pressed = points.map((point) => document.elementFromPoint(...point));
-  const dead = [...document.querySelectorAll<HTMLElement>('[inert]')];
-  for (const one of dead) one.inert = false;
-  const lift = document.head.appendChild(document.createElement('style'));
-  lift.textContent = ':not(#_) { pointer-events: auto !important }';
-  const seen = points.map((point) => document.elementsFromPoint(...point).find(isPainted));
-  for (const one of dead) one.inert = true;
-  lift.remove();
+  // For a moment, all elements can be pressed. Without this, `elementsFromPoint` would leave some out.
+  const inertElements = [...document.querySelectorAll<HTMLElement>('[inert]')];
+  for (const element of inertElements) element.inert = false;
+  const style = document.head.appendChild(document.createElement('style'));
+  style.textContent = ':not(#_) { pointer-events: auto !important }';
+  const visible = points.map((point) => document.elementsFromPoint(...point).find(isPainted));
+  for (const element of inertElements) element.inert = true;
+  style.remove();
 
   const hasPainted = (element: Element) => [element, ...element.querySelectorAll('*')].some(isPainted);
   const misses = points.flatMap((_, index) => {
-    const [hit, top] = [pressed[index], seen[index]];
+    const [hit, top] = [pressed[index], visible[index]];
     if (!hit || !top) return [];
     const control = top.closest(controls);
     const isMissed = top.closest('[inert]')
@@ -48,7 +49,7 @@ async function look([controls, step]: [string, number]) {
 }
 
 /**
- * Hides the shop for a moment, as a screen that covers it does, and then names what a press misses: it goes through
- * something that is seen, or something that isn't seen catches it.
+ * Finds points where a press misses the visible control: the press goes through it, or an invisible element catches the
+ * press. Before that, this hides the app for a moment, as a screen that covers the app does.
  */
-export const findMisses = (page: Page) => page.evaluate(look, [controls, STEP] as [string, number]);
+export const findMisses = (page: Page) => page.evaluate(checkPoints, [controls, STEP] as [string, number]);
