@@ -10,69 +10,74 @@ import { rewardsStatus } from '../../backend/world/rewards';
 import { stores } from '../../backend/world/stores';
 import type { Address, Belongings, CartLine, Customer, Order, Store, World } from '../../backend/world/types';
 import { findVehicle } from '../../backend/world/vehicles/vehicles';
-import { look } from './screen';
+import { readElements } from './screen';
 
 interface OrderFacts {
   total: string;
-  /** The street that it is sent to. */
-  parcel: string;
-  /** The store where it is picked up. */
-  pickup: string;
+  /** The street of the delivery. */
+  deliveryAddress: string;
+  /** The street of the store that has the parts to pick up. */
+  pickupAddress: string;
   parts: string;
-  /** When the parcels arrive. */
-  days: string;
+  arrivalDays: string;
 }
 
-/** What both a screen and the back end can tell, in the same words. */
+/** Facts that the screen shows and the back end knows, as the same texts, so that they can be compared. */
 export interface Facts extends OrderFacts {
-  badge: string;
-  lines: string;
+  /** The number on the cart button. */
+  cartBadge: string;
+  cartLines: string;
   subtotal: string;
-  saved: string;
+  /** How many parts are saved for later. */
+  savedCount: string;
   store: string;
-  balance: string;
+  rewardsBalance: string;
   vehicle: string;
 }
 
-const list = (texts: string[]) => texts.toSorted().join('; ');
+const sortAndJoin = (texts: string[]) => texts.toSorted().join('; ');
 
-/** What the customer reads. Missing is what this screen doesn't tell. */
+/** Reads the facts from the screen. Facts that it doesn't show are undefined. */
 export async function readScreen(page: Page): Promise<Partial<Facts>> {
-  const things = await look(page);
-  /** The first group of each name that fits. */
-  const find = (name: RegExp) => things.flatMap((thing) => name.exec(thing.name)?.[1] ?? []);
-  const read = (testId: string) => things.find((thing) => thing.testId === testId)?.name;
-  const quantities = things.filter(({ name }) => name === 'Enter Quantity');
-  const change = things.findIndex(({ name, role }) => name === 'Change' && /^(a|link)$/.test(role));
-  const bar = /^\d{4} \S+ \S+/.exec(things[change - 1]?.name ?? '') ?? [];
-  const vehicles = new Set([...bar, ...find(/^(?:Fits|Does not fit) your (\d{4} \S+ \S+)/i)]);
-  const isPayment = things.some(({ name }) => name === 'Change Billing Address');
-  // The cart, the stock of each part and the page of the store name it. Where one is chosen, there are others, too.
-  const isChoosing = things.some(({ name }) => /^(Select A Store|Set Store)$/.test(name));
-  const named = stores.filter(({ address1 }) =>
-    things.some(({ name }) => /(?<=^|[:|] )\d.*$/.exec(name)?.[0] === address1),
+  const elements = await readElements(page);
+  /** Returns the first capture group of each match. */
+  const match = (pattern: RegExp) => elements.flatMap(({ name }) => pattern.exec(name)?.[1] ?? []);
+  const readText = (testId: string) => elements.find((element) => element.testId === testId)?.name;
+  const quantities = elements.filter(({ name }) => name === 'Enter Quantity');
+  const changeLink = elements.findIndex(({ name, role }) => name === 'Change' && /^(a|link)$/.test(role));
+  const vehicleInBar = /^\d{4} \S+ \S+/.exec(elements[changeLink - 1]?.name ?? '') ?? [];
+  const vehicles = new Set([...vehicleInBar, ...match(/^(?:Fits|Does not fit) your (\d{4} \S+ \S+)/i)]);
+  const isPayment = elements.some(({ name }) => name === 'Change Billing Address');
+  // A list to choose a store from doesn't tell which one is the customer's.
+  const isStoreList = elements.some(({ name }) => /^(Select A Store|Set Store)$/.test(name));
+  const shownStores = stores.filter(({ address1 }) =>
+    elements.some(({ name }) => /(?<=^|[:|] )\d.*$/.exec(name)?.[0] === address1),
   );
   return {
-    badge: find(/^Cart, (\d+) item/)[0],
+    cartBadge: match(/^Cart, (\d+) item/)[0],
     store:
-      isChoosing || isPayment || named.length === 0 ? undefined : list(named.map(({ address1 }) => address1)),
-    vehicle: vehicles.size > 0 ? list([...vehicles]) : undefined,
-    balance: find(/^Welcome .* Balance is \$([\d.]+)$/)[0],
-    ...(read('cart-subtotal') && {
-      lines: list(
-        find(/^Removes (.*) from cart$/).map((title, line) => `${title} quantity ${quantities[line]?.value}`),
+      isStoreList || isPayment || shownStores.length === 0
+        ? undefined
+        : sortAndJoin(shownStores.map(({ address1 }) => address1)),
+    vehicle: vehicles.size > 0 ? sortAndJoin([...vehicles]) : undefined,
+    rewardsBalance: match(/^Welcome .* Balance is \$([\d.]+)$/)[0],
+    ...(readText('cart-subtotal') && {
+      cartLines: sortAndJoin(
+        match(/^Removes (.*) from cart$/).map(
+          (title, index) => `${title} quantity ${quantities[index]?.value}`,
+        ),
       ),
-      subtotal: read('cart-subtotal'),
-      saved: find(/^Saved for later (\d+)/)[0],
+      subtotal: readText('cart-subtotal'),
+      savedCount: match(/^Saved for later (\d+)/)[0],
     }),
     ...(isPayment && {
-      total: find(/^(\d+ dollars \d+) cents$/)
+      total: match(/^(\d+ dollars \d+) cents$/)
         .at(-1)
         ?.replace(' dollars ', '.'),
-      parcel: read('STH-delivery-address-address-row') ?? '',
-      pickup: read('BOPUS-delivery-address-address-row') ?? '',
-      parts: list(find(/^(.* quantity \d+)$/)),
-      days: list(find(/^(Arriving .*)/)),
+      deliveryAddress: readText('STH-delivery-address-address-row') ?? '',
+      pickupAddress: readText('BOPUS-delivery-address-address-row') ?? '',
+      parts: sortAndJoin(match(/^(.* quantity \d+)$/)),
+      arrivalDays: sortAndJoin(match(/^(Arriving .*)/)),
     }),
   };
 }
@@ -85,7 +90,7 @@ interface Shipment {
 const isPickedUp = ({ lines }: Shipment) => lines[0]?.fulfillmentTypeId === deliveryTypes.pickup;
 
 /** "Arriving Tue, Mar 5" */
-const writeArrival = ({ deliveryDay: day = '' }: Shipment) => {
+const formatArrival = ({ deliveryDay: day = '' }: Shipment) => {
   const format = { weekday: 'short', month: 'short', day: 'numeric', timeZone: 'UTC' } as const;
   return `Arriving ${new Date(day).toLocaleDateString('en-US', format)}`;
 };
@@ -97,22 +102,22 @@ function describeOrder(
   address?: Address,
 ): OrderFacts {
   const lines = shipments.flatMap((shipment) => shipment.lines);
-  const parcels = shipments.filter((shipment) => !isPickedUp(shipment));
+  const deliveries = shipments.filter((shipment) => !isPickedUp(shipment));
   return {
     total: total.toFixed(2),
-    parcel: parcels.length > 0 ? `${address?.address1} ${address?.address2}`.trim() : '',
-    pickup: (shipments.some(isPickedUp) && store?.address1) || '',
-    parts: list(lines.map(({ sku, quantity }) => `${findProduct(sku)!.title} quantity ${quantity}`)),
-    days: list(parcels.map(writeArrival)),
+    deliveryAddress: deliveries.length > 0 ? `${address?.address1} ${address?.address2}`.trim() : '',
+    pickupAddress: (shipments.some(isPickedUp) && store?.address1) || '',
+    parts: sortAndJoin(lines.map(({ sku, quantity }) => `${findProduct(sku)!.title} quantity ${quantity}`)),
+    arrivalDays: sortAndJoin(deliveries.map(formatArrival)),
   };
 }
 
-/** The same as the back end has it. */
-export function readBooks(belongings: Belongings, world: World, customer?: Customer): Facts {
+/** Reads the same facts from the back end. */
+export function readBackEnd(belongings: Belongings, world: World, customer?: Customer): Facts {
   const { garage, preferredVehicleId, savedItems, storeNumber } = belongings;
   const store = world.stores.find((one) => one.storeNumber === storeNumber);
-  const own = garage.find(({ vehicleId }) => vehicleId === preferredVehicleId);
-  const vehicle = findVehicle(own?.catalogVehicleId);
+  const preferredVehicle = garage.find(({ vehicleId }) => vehicleId === preferredVehicleId);
+  const vehicle = findVehicle(preferredVehicle?.catalogVehicleId);
   const priced = priceCart(belongings, world);
   const checkout = checkoutOf(belongings, world);
   const { left } = payWithBalances(priced, checkout, world, customer?.rewards);
@@ -123,17 +128,17 @@ export function readBooks(belongings: Belongings, world: World, customer?: Custo
   const order = describeOrder(shipments, left, store, checkout.shippingAddress);
   return {
     ...order,
-    lines: order.parts,
+    cartLines: order.parts,
     subtotal: `$${priced.price.itemTotalPrice.toFixed(2)}`,
-    badge: String(countItems(belongings)),
-    saved: String(savedItems.length),
+    cartBadge: String(countItems(belongings)),
+    savedCount: String(savedItems.length),
     store: store?.address1 ?? '',
     vehicle: vehicle ? `${vehicle.year} ${vehicle.make} ${vehicle.model}` : '',
-    balance: customer?.rewards ? rewardsStatus(customer.rewards).balance.toFixed(2) : '',
+    rewardsBalance: customer?.rewards ? rewardsStatus(customer.rewards).balance.toFixed(2) : '',
   };
 }
 
-/** What was placed by one press. Gift cards and rewards are no part of the total that the customer sees. */
+/** The facts of all orders of a purchase. As on the screen, the total excludes what gift cards and rewards have paid. */
 export function describePurchase(orders: Order[], world: World): OrderFacts {
   const payments = orders.flatMap((order) => order.payments);
   const paid = payments.filter(({ method }) => !/GIFT|MERCH|LOYALTY/.test(method));
@@ -148,7 +153,8 @@ export function describePurchase(orders: Order[], world: World): OrderFacts {
   );
 }
 
-export const findDifferences = <Some extends Partial<Facts>>(shown: Partial<Facts>, held: Some) =>
-  (Object.keys(held) as (keyof Some & keyof Facts)[])
-    .filter((name) => shown[name] !== undefined && shown[name] !== held[name])
-    .map((name) => `${name}: shown “${shown[name]}”, held “${held[name]}”`);
+/** Compares the facts that the screen shows with those of the back end. */
+export const findDifferences = <Known extends Partial<Facts>>(screen: Partial<Facts>, backEnd: Known) =>
+  (Object.keys(backEnd) as (keyof Known & keyof Facts)[])
+    .filter((name) => screen[name] !== undefined && screen[name] !== backEnd[name])
+    .map((name) => `${name}: “${screen[name]}” on the screen, “${backEnd[name]}” in the back end`);

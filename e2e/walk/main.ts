@@ -7,14 +7,14 @@ import type { SituationName } from '../../backend/world/situations';
 import config from '../../playwright.config';
 import { openCart } from '../find';
 import { Shop } from '../shop';
+import { OrderChecker } from './orderChecker';
 import { createOtherPhone } from './otherPhone';
-import { kindNames, mishapNames, openPhone } from './phone';
-import { type Draw, takeStep } from './steps';
-import { Truth } from './truth';
+import { networkFaultNames, openPhone, requestKindNames } from './phone';
+import { type Choose, takeStep } from './steps';
 
 const STEPS = 40;
-/** So many seconds after the last step, customers have heard of their orders. */
-const PATIENCE = 30;
+/** How long the app may take after the last step to confirm all placed orders. */
+const CONFIRMATION_SECONDS = 30;
 
 const situations: SituationName[] = [
   'member who only has to pay',
@@ -24,9 +24,9 @@ const situations: SituationName[] = [
 ];
 
 /**
- * Somebody shops on two phones, over a network that loses requests and answers. The screen has to agree with the back end,
- * what was placed with what was shown, and what the customer hears of an order with what has become of it. Gives all that
- * has happened, and whether the shop has contradicted itself.
+ * Simulates a customer who shops at random, over a network that loses requests and answers. A signed-in customer also uses
+ * a second phone. The walk fails if the screen contradicts the back end, if an order differs from the screen on which it
+ * was sent, or if the app says something wrong about an order.
  */
 async function walk(seed: number, browser: Browser, shop: Shop) {
   const situation = seededChoice(`${seed}`, situations);
@@ -37,77 +37,83 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     { type: deliveryTypes.pickup, shelf: 'Wiper Blades' },
   ]);
   const { world, visitor } = shop.backEnd.state;
-  const story: string[] = [situation];
-  let isTrue = true;
-  const contradict = (text: string) => {
-    story.push(`!! ${text}`);
-    isTrue = false;
+  const log: string[] = [situation];
+  let hasPassed = true;
+  const fail = (text: string) => {
+    log.push(`!! ${text}`);
+    hasPassed = false;
   };
 
-  /** When the other phone last did something. */
-  let news = 0;
-  // A guest's other phone would be another guest.
-  const other = visitor.customer && createOtherPhone(shop, visitor.customer.belongings);
-  const truth = new Truth(world, other?.orderIds);
+  /** Infinity while the other phone is doing something, and 0 before its first action. */
+  let otherPhoneActedAt = 0;
+  // Only members have a second phone. A guest's would belong to another guest.
+  const otherPhone = visitor.customer && createOtherPhone(shop, visitor.customer.belongings);
+  const orderChecker = new OrderChecker(world, otherPhone?.orderIds);
   const phone = await openPhone(browser, shop, {
-    hear: (text) => {
-      story.push(`   reads “${text}”`);
-      truth.hear(text);
-      if (news === 0 && text.includes('order has changed')) contradict('Nobody has changed the order');
+    onMessage: (text) => {
+      log.push(`   reads “${text}”`);
+      orderChecker.onMessage(text);
+      if (otherPhoneActedAt === 0 && text.includes('order has changed')) fail('Nobody has changed the order');
     },
-    send: (shown) => truth.send(shown),
-    fail: (error) => contradict(`The page has failed: ${error.message}`),
+    onOrderSent: (screen) => orderChecker.onOrderSent(screen),
+    onPageError: (error) => fail(`Error in the page: ${error.message}`),
   });
   const { page } = phone;
   const check = async () => {
-    for (const text of await phone.findContradictions(news)) contradict(text);
-    for (const text of truth.findLies()) contradict(text);
+    for (const text of await phone.findContradictions(otherPhoneActedAt)) fail(text);
+    for (const text of orderChecker.findContradictions()) fail(text);
   };
 
   await page.goto('/');
-  for (let n = 0; n < STEPS && isTrue; n++) {
-    const draw: Draw = (what, items) => seededChoice(`${seed} ${n} ${what}`, items);
-    const happens = (what: string, share: number) => seededRandom(`${seed} ${n} whether ${what}`) < share;
-    // Some don't wait for anything.
-    await (happens('patience', 0.6) ? check() : phone.look());
-    if (happens('mishap', 0.25)) {
-      const mishap = draw('mishap', mishapNames);
-      const kind = draw('kind', kindNames);
-      story.push(`   ${kind}, ${mishap}`);
-      await phone.loseNext(kind, mishap);
+  for (let n = 0; n < STEPS && hasPassed; n++) {
+    const choose: Choose = (what, items) => seededChoice(`${seed} ${n} ${what}`, items);
+    const happens = (what: string, probability: number) =>
+      seededRandom(`${seed} ${n} whether ${what}`) < probability;
+    // The check waits for all requests. Impatient customers take the next step earlier.
+    await (happens('patience', 0.6) ? check() : phone.updateScreen());
+    if (happens('network fault', 0.25)) {
+      const fault = choose('network fault', networkFaultNames);
+      const kind = choose('request kind', requestKindNames);
+      log.push(`   next ${kind}: ${fault}`);
+      await phone.disturbNextRequest(kind, fault);
     }
-    const turnToOther = async () => {
-      if (!other || !happens('other phone', 0.25)) return;
-      await wait(draw('moment', [0, 300, 1000]));
-      news = Infinity; // until it is done
-      const act = await other.act(draw);
-      news = Date.now();
-      story.push(`   another phone ${act}`);
+    const actOnOtherPhone = async () => {
+      if (!otherPhone || !happens('other phone', 0.25)) return;
+      await wait(choose('delay', [0, 300, 1000]));
+      otherPhoneActedAt = Infinity;
+      const action = await otherPhone.act(choose);
+      otherPhoneActedAt = Date.now();
+      log.push(`   other phone: ${action}`);
     };
-    const step = takeStep(page, draw).catch((error: Error) => `couldn't: ${error.message.split('\n')[0]}`);
-    await Promise.all([step.then((text) => story.push(text)), turnToOther()]);
+    const step = takeStep(page, choose).catch((error: Error) => `couldn't: ${error.message.split('\n')[0]}`);
+    await Promise.all([step.then((text) => log.push(text)), actOnOtherPhone()]);
   }
 
   await page.unrouteAll({ behavior: 'ignoreErrors' });
-  for (let second = 0; second < PATIENCE && truth.findUntold().length > 0; second++) {
-    if (second === PATIENCE / 2) await page.goto('/');
+  const findUnconfirmed = () => orderChecker.findUnconfirmedPurchases();
+  for (let second = 0; second < CONFIRMATION_SECONDS && findUnconfirmed().length > 0; second++) {
+    // The app also confirms orders when it starts.
+    if (second === CONFIRMATION_SECONDS / 2) await page.goto('/');
     await wait(1000);
   }
-  for (const id of truth.findUntold()) contradict(`Nobody has told the customer that ${id} was placed`);
-  if (isTrue) await openCart(page).then(check);
+  for (const id of findUnconfirmed()) fail(`The app never said that ${id} was placed`);
+  if (hasPassed) await openCart(page).then(check);
   await phone.close();
-  return { isTrue, story };
+  return { hasPassed, log };
 }
 
-/** The first number is that of a walk: alone, it goes that way again, though a busy machine may take another turn. */
+/**
+ * Arguments: the seed of the first walk, and for how many minutes to start further walks. The same seed makes the same
+ * choices, but a busy machine may change the course of a walk.
+ */
 async function main() {
-  const [first = 1, minutes = 0] = process.argv.slice(2).map(Number);
+  const [firstSeed = 1, minutes = 0] = process.argv.slice(2).map(Number);
   const end = Date.now() + minutes * 60_000;
   const backEnd = await start(Number(process.env.PORT ?? 0));
   const browser = await chromium.launch(config.use!.launchOptions);
-  for (let seed = first; seed === first || Date.now() < end; seed++) {
-    const { isTrue, story } = await walk(seed, browser, new Shop(backEnd));
-    console.log(isTrue && minutes > 0 ? `${seed}: all true` : `${seed}:\n${story.join('\n')}`);
+  for (let seed = firstSeed; seed === firstSeed || Date.now() < end; seed++) {
+    const { hasPassed, log } = await walk(seed, browser, new Shop(backEnd));
+    console.log(hasPassed && minutes > 0 ? `${seed}: passed` : `${seed}:\n${log.join('\n')}`);
   }
   await browser.close();
   await backEnd.stop();

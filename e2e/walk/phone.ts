@@ -4,10 +4,9 @@ import { belongingsOf } from '../../backend/server/sessions';
 import config from '../../playwright.config';
 import { markAsReturningCustomer } from '../fixtures';
 import type { Shop } from '../shop';
-import { type Facts, findDifferences, readBooks, readScreen } from './facts';
+import { type Facts, findDifferences, readBackEnd, readScreen } from './facts';
 
-/** What the network may do to a request. */
-const mishaps = {
+const networkFaults = {
   'the answer is lost': async (route: Route) => {
     await route.fetch();
     await route.abort();
@@ -17,7 +16,7 @@ const mishaps = {
     await wait(3000);
     await route.continue();
   },
-  'the request arrives after the phone has given it up': async (route: Route) => {
+  'the request fails on the phone, but arrives later': async (route: Route) => {
     const { request } = route.request().frame().page().context();
     await route.abort();
     await wait(4000);
@@ -25,100 +24,107 @@ const mishaps = {
   },
 };
 
-const kinds = {
-  'of an order': (request: Request) => request.url().endsWith('/order/v3/commit'),
-  'of a change': (request: Request) => request.method() !== 'GET',
-  'of a question': (request: Request) => request.method() === 'GET',
+const requestKinds = {
+  order: (request: Request) => request.url().endsWith('/order/v3/commit'),
+  change: (request: Request) => request.method() !== 'GET',
+  read: (request: Request) => request.method() === 'GET',
 };
 
-type Kind = keyof typeof kinds;
-type Mishap = keyof typeof mishaps;
-export const kindNames = Object.keys(kinds) as Kind[];
-export const mishapNames = Object.keys(mishaps) as Mishap[];
+type RequestKind = keyof typeof requestKinds;
+type NetworkFault = keyof typeof networkFaults;
+export const requestKindNames = Object.keys(requestKinds) as RequestKind[];
+export const networkFaultNames = Object.keys(networkFaults) as NetworkFault[];
 
-/** Tells what comes as an alert, or as the number on the page that says thanks, however short a time it is there. */
-const watchTexts = `let last = '';
+/** Runs in the page. Reports alerts and the order number on the confirmation page, even if they show only briefly. */
+const watchMessages = `let last = '';
 setInterval(() => {
-  const texts = [...document.querySelectorAll('[role=alertdialog], [data-testid=orderConf-orderNumber]')];
-  const text = texts.map((one) => one.textContent).join('\\n');
-  if (text && text !== last) hear(text);
+  const elements = [...document.querySelectorAll('[role=alertdialog], [data-testid=orderConf-orderNumber]')];
+  const text = elements.map((element) => element.textContent).join('\\n');
+  if (text && text !== last) onMessage(text);
   last = text;
 }, 100);`;
 
-interface Listener {
-  hear: (text: string) => void;
-  /** The order leaves, while the screen says this. */
-  send: (shown: Partial<Facts>) => void;
-  fail: (error: Error) => void;
+interface PhoneEvents {
+  onMessage: (text: string) => void;
+  /** Called when the app sends an order, with the last known content of the screen. */
+  onOrderSent: (screen: Partial<Facts>) => void;
+  onPageError: (error: Error) => void;
 }
 
-/** The phone on which somebody shops, and what its screen says beside what the back end holds. */
-export async function openPhone(browser: Browser, { backEnd }: Shop, { hear, send, fail }: Listener) {
+/** Opens the app in a browser, and compares its screens with the back end. */
+export async function openPhone(
+  browser: Browser,
+  { backEnd }: Shop,
+  { onMessage, onOrderSent, onPageError }: PhoneEvents,
+) {
   const { world, sessions } = backEnd.state;
   const context = await browser.newContext({ ...config.use, deviceScaleFactor: 1, baseURL: backEnd.url });
   context.setDefaultTimeout(8000);
-  await context.exposeFunction('hear', hear);
+  await context.exposeFunction('onMessage', onMessage);
   await context.addInitScript(markAsReturningCustomer);
-  await context.addInitScript(watchTexts);
+  await context.addInitScript(watchMessages);
   const page = await context.newPage();
 
-  let shown: Partial<Facts> = {};
-  let underWay = 0;
-  let changedAt = Date.now();
-  /** When the phone last asked for its cart, and for its vehicle, store and rewards. */
+  let screen: Partial<Facts> = {};
+  let requestsInFlight = 0;
+  let lastRequestEventAt = Date.now();
+  /** When the app last read its cart, and when its vehicle, store and rewards. */
   const readAt = { cart: 0, customer: 0 };
-  const count = (request: Request, change: number) => {
+  const countRequest = (request: Request, change: 1 | -1) => {
     if (!request.url().includes('/ecomm/')) return;
-    underWay += change;
-    changedAt = Date.now();
+    requestsInFlight += change;
+    lastRequestEventAt = Date.now();
   };
-  page.on('pageerror', fail);
+  page.on('pageerror', onPageError);
   page.on('request', (request) => {
-    count(request, 1);
-    if (request.url().endsWith('/order/v3/commit')) send(shown);
+    countRequest(request, 1);
+    if (request.url().endsWith('/order/v3/commit')) onOrderSent(screen);
     if (request.url().endsWith('/order/v4/details')) readAt.cart = Date.now();
     if (request.url().endsWith('/page/header')) readAt.customer = Date.now();
   });
-  page.on('requestfinished', (request) => count(request, -1));
-  page.on('requestfailed', (request) => count(request, -1));
+  page.on('requestfinished', (request) => countRequest(request, -1));
+  page.on('requestfailed', (request) => countRequest(request, -1));
 
-  const look = async () => {
-    shown = await readScreen(page);
+  const updateScreen = async () => {
+    screen = await readScreen(page);
   };
 
-  async function compare() {
+  async function compareWithBackEnd() {
     const cookies = await context.cookies();
     const session = sessions.byId.get(cookies.find(({ name }) => name === 'JSESSIONID')?.value ?? '');
-    await look();
-    return session ? findDifferences(shown, readBooks(belongingsOf(session), world, session.customer)) : [];
+    await updateScreen();
+    return session
+      ? findDifferences(screen, readBackEnd(belongingsOf(session), world, session.customer))
+      : [];
   }
 
   return {
     page,
-    look,
+    updateScreen,
     /**
-     * What the screen says otherwise than the back end, once nothing is under way any more. What has changed elsewhere
-     * at the time of the `news` it only has to know after it has asked.
+     * Waits until no request is in flight, and returns the differences between the screen and the back end. Facts that
+     * the app hasn't read since `otherPhoneActedAt` may be stale, and don't count.
      */
-    async findContradictions(news: number) {
+    async findContradictions(otherPhoneActedAt: number) {
       const end = Date.now() + 8000;
-      while ((underWay > 0 || Date.now() < changedAt + 500) && Date.now() < end) await wait(50);
+      while ((requestsInFlight > 0 || Date.now() < lastRequestEventAt + 500) && Date.now() < end)
+        await wait(50);
       for (let tries = 0; ; tries++) {
-        const differences = (await compare()).filter(
-          (text) => readAt[/^(vehicle|store|balance)/.test(text) ? 'customer' : 'cart'] >= news,
+        const differences = (await compareWithBackEnd()).filter(
+          (text) =>
+            readAt[/^(vehicle|store|rewardsBalance)/.test(text) ? 'customer' : 'cart'] >= otherPhoneActedAt,
         );
         if (differences.length === 0) return [];
         if (tries === 5) return differences;
         await wait(1000);
       }
     },
-    /** The next request of the kind meets with it. */
-    loseNext(kind: Kind, mishap: Mishap) {
-      let isOver = false;
+    disturbNextRequest(kind: RequestKind, fault: NetworkFault) {
+      let isDone = false;
       return page.route('**/ecomm/**', (route) => {
-        if (isOver || !kinds[kind](route.request())) return route.fallback();
-        isOver = true;
-        return mishaps[mishap](route).catch(() => undefined); // the page may be gone
+        if (isDone || !requestKinds[kind](route.request())) return route.fallback();
+        isDone = true;
+        return networkFaults[fault](route).catch(() => undefined); // the page may be closed by then
       });
     },
     close: () => context.close(),

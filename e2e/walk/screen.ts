@@ -1,41 +1,41 @@
 import type { Page } from '@playwright/test';
 
-/** A text, a field or something to press. */
-export interface Thing {
-  /** By this `locate` finds it again. */
+/** A text, a field or a control. */
+export interface ScreenElement {
+  /** `locate` finds the element by this number. */
   mark: number;
   role: string;
   testId: string;
-  /** What a screen reader calls it. */
+  /** The label for screen readers, or the text. */
   name: string;
-  /** What a field holds. */
+  /** The text in a field. */
   value: string;
 }
 
-let looks = 0;
+let reads = 0;
 
-/** All that the customer sees and can use now, in its order, read at once: the walk looks after each step. */
-export const look = (page: Page): Promise<Thing[]> =>
+/** Everything that the customer can see and use, in its order on the screen. One call reads it all, for speed. */
+export const readElements = (page: Page): Promise<ScreenElement[]> =>
   page.locator('[role], [data-testid], [dir=auto], button, a, input').evaluateAll(
-    (all, first) =>
+    (all, firstMark) =>
       all.flatMap((element, index) => {
-        // Another screen lies over what is hidden, or its sheet is closed.
+        // Hidden elements belong to a screen below, or to a closed sheet.
         if (!element.checkVisibility({ visibilityProperty: true })) return [];
         if (element.closest('[inert], [aria-hidden=true]') || element.matches(':disabled')) return [];
-        const mark = first + index;
+        const mark = firstMark + index;
         element.setAttribute('data-mark', String(mark));
         const role = element.getAttribute('role') ?? element.localName;
-        // A box is no text of its own.
-        const isBox = role === 'div' && element.querySelector('[dir=auto]');
+        // The texts in a container are elements of their own.
+        const isContainer = role === 'div' && element.querySelector('[dir=auto]');
         return {
           mark,
           role,
           testId: element.getAttribute('data-testid') ?? '',
-          name: element.getAttribute('aria-label') ?? (isBox ? '' : element.textContent),
+          name: element.getAttribute('aria-label') ?? (isContainer ? '' : element.textContent),
           value: element instanceof HTMLInputElement ? element.value : '',
         };
       }),
-    ++looks * 10_000,
+    ++reads * 10_000,
   );
 
-export const locate = (page: Page, { mark }: Thing) => page.locator(`[data-mark="${mark}"]`);
+export const locate = (page: Page, { mark }: ScreenElement) => page.locator(`[data-mark="${mark}"]`);

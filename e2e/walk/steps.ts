@@ -2,16 +2,16 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
 import { setVisibility } from '../visibility';
 import { alert } from '../find';
-import { press as pressInTime } from '../press';
-import { locate, look, type Thing } from './screen';
+import { press as pressElement } from '../press';
+import { locate, readElements, type ScreenElement } from './screen';
 
-/** Draws one of the things; the same seed and step draw the same. */
-export type Draw = <Item>(what: string, items: readonly Item[]) => Item;
+/** Returns one of the items. The choice depends only on the seed, the step and `what`. */
+export type Choose = <Item>(what: string, items: readonly Item[]) => Item;
 
-/** What another phone takes away can't be pressed any more. */
-const press = (target: Locator) => pressInTime(target, 2000);
+/** Fails early, because the other phone may have removed the target. */
+const press = (target: Locator) => pressElement(target, 2000);
 
-/** The bank refuses the last one. */
+/** The bank declines the last one. */
 const cards = ['4111111111111111', '5555555555554444', '4000000000000002'];
 const giftCards = [
   ['6006491200000015', '1111'],
@@ -24,86 +24,88 @@ const streets = [
   ['7 Elsewhere Ln', '68102'],
 ] as const;
 
-async function enterCard(page: Page, target: Locator, draw: Draw) {
+async function enterCard(page: Page, target: Locator, choose: Choose) {
   await target.focus();
   await page.keyboard.press('ControlOrMeta+A');
-  await page.keyboard.type(`${draw('card', cards)}999123`, { delay: 20 });
+  await page.keyboard.type(`${choose('card', cards)}999123`, { delay: 20 });
 }
 
-async function enterGiftCard(page: Page, target: Locator, draw: Draw) {
-  const [number, pin] = draw('gift card', giftCards);
+async function enterGiftCard(page: Page, target: Locator, choose: Choose) {
+  const [number, pin] = choose('gift card', giftCards);
   const entry = page.getByTestId('cardNumberFloatingLabelTextFieldInput');
   if (!(await entry.isVisible())) await press(target);
   await entry.fill(number, { timeout: 2000 });
   await page.getByLabel('Pin', { exact: true }).fill(pin);
 }
 
-async function enterAddress(page: Page, target: Locator, draw: Draw) {
-  const [street, zip] = draw('street', streets);
+async function enterAddress(page: Page, target: Locator, choose: Choose) {
+  const [street, zip] = choose('street', streets);
   await target.fill(street);
   const person = { 'First Name': 'Robin', 'Last Name': 'Vance', 'Phone Number': '4025550142', City: 'Omaha' };
   const texts = Object.entries({ ...person, Email: 'robin@example.com', 'Zip Code': zip });
-  const things = await look(page);
+  const elements = await readElements(page);
   for (const [name, text] of texts) {
-    const field = things.find((one) => one.name.startsWith(name) && one.role === 'input');
+    const field = elements.find((element) => element.role === 'input' && element.name.startsWith(name));
     if (field && (!field.value || text === zip)) await locate(page, field).fill(text);
   }
-  const state = things.find(({ name }) => name === 'State Picker');
+  const state = elements.find(({ name }) => name === 'State Picker');
   if (!state || (await locate(page, state).innerText()).includes('NE')) return;
   await press(locate(page, state));
   await press(page.getByRole('menuitem', { name: 'NE', exact: true }));
 }
 
 interface Step {
-  /** How often customers do it, beside the others. */
-  often: number;
+  /** How often this step is chosen, compared with the others. */
+  weight: number;
+  /** Matches the names of the elements. */
   name: RegExp;
-  /** What they do with it, if they don't just press it. */
-  act?: (page: Page, target: Locator, draw: Draw) => Promise<unknown>;
+  /** By default, the element is pressed. */
+  act?: (page: Page, target: Locator, choose: Choose) => Promise<unknown>;
 }
 
-/** Whatever can be pressed or filled in on the way from a part to its order. */
+/** All steps from finding a part to ordering it. */
 const steps: Step[] = [
-  { often: 2, name: /^(Home|Shop|Store)$/ },
-  { often: 2, name: /^(Motor Oil|Wiper Blades|Batteries|Oil Filters|Brake Pads)$/ },
-  { often: 4, name: /^Add (?!new vehicle)/i },
-  { often: 1, name: /Deals? Available$|^GET DEAL$/ },
-  { often: 6, name: /^Cart, [1-9]/ },
-  { often: 1, name: /^(Cart|Saved for later) \d/ },
-  { often: 4, name: /^(Increase|Decrease) Quantity$/ },
-  { often: 1, name: /^Removes / },
-  { often: 1, name: /to (Save for Later|Cart)$/ },
-  { often: 3, name: /^Change delivery method/i },
-  { often: 4, name: /^(Same Day|Next Day|Home|Standard) Delivery|^In-Store Pickup$/ },
-  { often: 6, name: /^(APPLY|UPDATE|CONTINUE|DONE|KEEP THIS ADDRESS)$/ },
-  { often: 2, name: /^Change (Selected Store|(Shipping|Billing) Address)$/ },
-  { often: 1, name: /^Change( Vehicle)?$|Nearby Stores$|^View Cart$/ },
-  { often: 6, name: /^(\w+, )?20\d\d [A-Z]|^shop-without-vehicle$/ },
-  { often: 6, name: /\dmi$|^Set Store$/ },
-  { often: 16, name: /^Checkout$/ },
-  { often: 6, name: /^(Buy with Google Pay button|Checkout with PayPal)$/ },
-  { often: 3, name: /(Google Pay|PayPal|Card) payment option$/i },
-  { often: 2, name: /^Apply$|^Remove(s (SAVE15|TAKE20))?$/ },
-  { often: 30, name: /^Complete Purchase$/ },
-  { often: 1, name: /^(Close|Go back|Continue Shopping|Refresh|Try Again)/i },
-  { often: 12, name: /^Card Number$/, act: enterCard },
-  { often: 2, name: /^Gift Card & Merchandise Credit/, act: enterGiftCard },
+  { weight: 2, name: /^(Home|Shop|Store)$/ },
+  { weight: 2, name: /^(Motor Oil|Wiper Blades|Batteries|Oil Filters|Brake Pads)$/ },
+  { weight: 4, name: /^Add (?!new vehicle)/i },
+  { weight: 1, name: /Deals? Available$|^GET DEAL$/ },
+  { weight: 6, name: /^Cart, [1-9]/ },
+  { weight: 1, name: /^(Cart|Saved for later) \d/ },
+  { weight: 4, name: /^(Increase|Decrease) Quantity$/ },
+  { weight: 1, name: /^Removes / },
+  { weight: 1, name: /to (Save for Later|Cart)$/ },
+  { weight: 3, name: /^Change delivery method/i },
+  { weight: 4, name: /^(Same Day|Next Day|Home|Standard) Delivery|^In-Store Pickup$/ },
+  { weight: 6, name: /^(APPLY|UPDATE|CONTINUE|DONE|KEEP THIS ADDRESS)$/ },
+  { weight: 2, name: /^Change (Selected Store|(Shipping|Billing) Address)$/ },
+  { weight: 1, name: /^Change( Vehicle)?$|Nearby Stores$|^View Cart$/ },
+  { weight: 6, name: /^(\w+, )?20\d\d [A-Z]|^shop-without-vehicle$/ },
+  { weight: 6, name: /\dmi$|^Set Store$/ },
+  { weight: 16, name: /^Checkout$/ },
+  { weight: 6, name: /^(Buy with Google Pay button|Checkout with PayPal)$/ },
+  { weight: 3, name: /(Google Pay|PayPal|Card) payment option$/i },
+  { weight: 2, name: /^Apply$|^Remove(s (SAVE15|TAKE20))?$/ },
+  { weight: 30, name: /^Complete Purchase$/ },
+  { weight: 1, name: /^(Close|Go back|Continue Shopping|Refresh|Try Again)/i },
+  { weight: 12, name: /^Card Number$/, act: enterCard },
+  { weight: 2, name: /^Gift Card & Merchandise Credit/, act: enterGiftCard },
   {
-    often: 1,
+    weight: 1,
     name: /^Enter Promo Code$/,
-    act: (_, target, draw) => target.fill(draw('promo code', ['SAVE15', 'TAKE20', 'SPRING25'])),
+    act: (_, target, choose) => target.fill(choose('promo code', ['SAVE15', 'TAKE20', 'SPRING25'])),
   },
-  { often: 4, name: /^Address 1/, act: enterAddress },
+  { weight: 4, name: /^Address 1/, act: enterAddress },
 ];
 
-const habits = {
+/** What customers may do on any screen. */
+const generalSteps = {
   'goes back': async (page: Page) => {
     await page.goBack();
-    await wait(500); // where there is nothing to go back to, the app leaves the page itself
+    await wait(500); // on the first screen, this leaves the app
     if (page.url() === 'about:blank') await page.goto('/');
   },
-  'ends the app': (page: Page) => page.reload(),
-  'leaves for another app': async (page: Page) => {
+  'restarts the app': (page: Page) => page.reload(),
+  'switches to another app and back': async (page: Page) => {
     await setVisibility(page, 'hidden');
     await wait(1000);
     await setVisibility(page, 'visible');
@@ -111,40 +113,43 @@ const habits = {
   waits: () => wait(3000),
 };
 
-const isUsed = ({ role }: Thing) => /^(button|link|a|radio|tab|input)$/.test(role);
+const isControl = ({ role }: ScreenElement) => /^(button|link|a|radio|tab|input)$/.test(role);
 
-/** Does one thing that customers do with what is on the screen, and says what. */
-export async function takeStep(page: Page, draw: Draw): Promise<string> {
-  const habit = draw('habit', [...(Object.keys(habits) as (keyof typeof habits)[]), ...Array<undefined>(40)]);
-  if (habit) {
-    await habits[habit](page);
-    return habit;
+/** Takes one random step that the screen allows, and returns its description. */
+export async function takeStep(page: Page, choose: Choose): Promise<string> {
+  const generalStep = choose('general step', [
+    ...(Object.keys(generalSteps) as (keyof typeof generalSteps)[]),
+    ...Array<undefined>(40),
+  ]);
+  if (generalStep) {
+    await generalSteps[generalStep](page);
+    return generalStep;
   }
-  // Nothing else can be pressed while it asks.
+  // While an alert is open, only its buttons can be pressed.
   if (await alert(page).isVisible()) {
     const answers = await alert(page).getByRole('button').all();
-    const answer = draw('answer', answers);
+    const answer = choose('answer', answers);
     const text = await answer.innerText();
     await press(answer);
     return `“${text}”`;
   }
-  const things = (await look(page)).filter(isUsed);
-  const possible = steps.filter(({ name }) => things.some((one) => name.test(one.name)));
+  const elements = (await readElements(page)).filter(isControl);
+  const possible = steps.filter(({ name }) => elements.some((element) => name.test(element.name)));
   if (possible.length === 0) {
     await wait(500);
     return 'finds nothing to press';
   }
-  const step = draw(
+  const step = choose(
     'step',
-    possible.flatMap((one) => Array<Step>(one.often).fill(one)),
+    possible.flatMap((item) => Array<Step>(item.weight).fill(item)),
   );
-  const thing = draw(
-    'thing',
-    things.filter(({ name }) => step.name.test(name)),
+  const element = choose(
+    'element',
+    elements.filter(({ name }) => step.name.test(name)),
   );
-  const target = locate(page, thing);
-  await (step.act ? step.act(page, target, draw) : press(target)).catch((error: Error) => {
-    throw new Error(`“${thing.name}”: ${error.message}`);
+  const target = locate(page, element);
+  await (step.act ? step.act(page, target, choose) : press(target)).catch((error: Error) => {
+    throw new Error(`“${element.name}”: ${error.message}`);
   });
-  return `“${thing.name}”`;
+  return `“${element.name}”`;
 }
