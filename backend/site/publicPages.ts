@@ -6,7 +6,7 @@ import { renderPage, type Html } from '../server/renderPage';
 /** A title and its paragraphs. */
 type Page = [string, ...(string | Html)[]];
 
-const about: Record<string, Page> = {
+const pages: Record<string, Page> = {
   '/lp/termsAndConditions': [
     'Terms and Conditions',
     'What you and we agree on when you shop, join the rewards program or let us use your data.',
@@ -39,11 +39,13 @@ const about: Record<string, Page> = {
   '/track': ['Your Parcel', 'Here the carrier tells where it is.'],
 };
 
-const page = ([title, ...texts]: Page) =>
+const renderTextPage = ([title, ...texts]: Page) =>
   renderPage(title, html`${texts.map((text) => html`<p>${text}</p>`)}`);
 
 /** The web site's pages that the app links to. Their texts are placeholders. */
 export const publicPages = new Hono<RetailerEnv>().on('GET', ['/site/*', '/lp/*', '/contactus/*'], (c) => {
-  const found = about[c.req.path.replace('/site', '')];
-  return found ? c.html(page(found)) : c.html(page(['Not Found', 'The web site has no such page.']), 404);
+  const page = pages[c.req.path.replace('/site', '')];
+  return page
+    ? c.html(renderTextPage(page))
+    : c.html(renderTextPage(['Not Found', 'The web site has no such page.']), 404);
 });

@@ -1,22 +1,24 @@
 /**
- * For answers that don't count any more once a newer request has started:
+ * Drops the answer to a request once a newer one has started:
  *
- *     const isLatest = startRun();
+ *     const dropPrevious = latestOnly();
+ *     …
+ *     const isLatest = dropPrevious();
  *     const reply = await load();
  *     if (isLatest()) show(reply);
  */
 export function latestOnly() {
   let newest = 0;
-  return function startRun() {
+  return function dropPrevious() {
     newest += 1;
-    const run = newest;
-    return () => run === newest;
+    const request = newest;
+    return () => request === newest;
   };
 }
 
 /**
- * For answers that count until a newer request has been answered. An early answer shows at once, even while a newer
- * request is in flight:
+ * Drops an answer only if a newer request has already been answered. So an answer can be shown while a newer request is
+ * in flight:
  *
  *     const request = startRequest();
  *     const reply = await load();

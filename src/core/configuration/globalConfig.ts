@@ -176,6 +176,7 @@ export const getGooglePayComplexOrdersEnabled = select('googlePayComplexOrdersEn
 export const getWebViewStreamlinedFlowEnabled = select('webViewStreamlinedFlowEnabled');
 export const getMiniCartEnabled = select('miniCartEnabled');
 export const getInAppStreamlinedFlowEnabled = select('inAppStreamlinedFlowEnabled');
+/** Whether customers can link their rewards account in the app. */
 export const getStandaloneLinkingEnabled = select('standaloneLinkEnabled');
 export const getsmsLoginFlowEnabled = select('smsLoginFlowEnabled');
 export const getContentstackEnabled = select('contentstackEnabled');

@@ -1,9 +1,12 @@
 import { segment, withQuery, type Query } from './urlParts';
 
-/** Sent with every request to product discovery. The caller's parameters replace them. */
+/** Sent with every request to the product-discovery service. The caller's parameters override them. */
 export const defaultRAParams = { country: 'USA', salesChannel: 'ECOMM', customerType: 'B2C' } as const;
 
-/** The URLs of product discovery, and newer ones for SKUs, cart and orders. All are paths on the web site. */
+/**
+ * Paths of the product-discovery service, and of some services for cart, account and orders. `URLBuilderNew` has the
+ * others.
+ */
 export const URLBuilderRA = {
   defaultRAParams,
 

@@ -24,21 +24,21 @@ export function useLoadForShopping(
   const isSigningOut = useIsLoading(LOADING_TAGS.SIGN_OUT);
   const isUnknown = useIsShoppingLoading();
   const loadedKey = useRef(openedFor);
-  const [startRun] = useState(latestOnly);
+  const [dropPrevious] = useState(latestOnly);
   const runLoad = useRef(load);
   useEffect(() => {
     runLoad.current = load;
   });
 
   const start = useCallback(async () => {
-    const isLatest = startRun();
+    const isLatest = dropPrevious();
     const startKey = getShoppingKey(getState());
     const isCurrent = () => isLatest() && getShoppingKey(getState()) === startKey;
     loadedKey.current = startKey;
     await runLoad.current(isCurrent);
     // The answer was dropped, so the same vehicle and store must load again if the customer goes back to them.
     if (isLatest() && !isCurrent()) loadedKey.current = undefined;
-  }, [startRun]);
+  }, [dropPrevious]);
 
   useFocusEffect(
     useCallback(() => {

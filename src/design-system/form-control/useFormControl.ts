@@ -17,7 +17,7 @@ export const useFormControl = () => useContext(FormControlContext);
 
 interface FieldError {
   id: string;
-  /** Undefined while no error shows, and "" when the error contains elements. */
+  /** Undefined while no error is shown. Empty if the error isn't plain text. */
   text?: string;
   setText: (text?: string) => void;
 }
@@ -31,11 +31,11 @@ export const FieldErrorContext = createContext<FieldError | undefined>(undefined
  */
 export function useErrorAttributes(hasError?: boolean) {
   const { id, text } = useContext(FieldErrorContext) ?? {};
-  const isExplained = hasError && text !== undefined;
+  const isErrorShown = hasError && text !== undefined;
   return {
     'aria-invalid': hasError,
-    'aria-describedby': isExplained ? id : undefined,
-    accessibilityHint: (isExplained && text) || undefined,
+    'aria-describedby': isErrorShown ? id : undefined,
+    accessibilityHint: (isErrorShown && text) || undefined,
   };
 }
 

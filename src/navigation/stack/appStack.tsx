@@ -10,17 +10,20 @@ type Navigation = ReturnType<typeof CommonActions.navigate>;
 const isNavigation = (action: NavigationAction): action is Extract<Navigation, { type: 'NAVIGATE' }> =>
   action.type === 'NAVIGATE';
 
-/** Keys begin with the screen's name. Keys of nested stacks are ignored, as the state doesn't always have them. */
+/**
+ * Whether a screen of this stack is closed. A key such as "Cart-x7Gk" begins with the screen's name. Screens of nested
+ * stacks don't count, because the state may not list them.
+ */
 const hasClosed = ({ routeNames, routes }: NavigationState, key = '') =>
   routeNames.some((name) => key.startsWith(`${name}-`)) && routes.every((route) => route.key !== key);
 
 /**
  * For the `UNSTABLE_router` of a stack:
  *
- * - Navigating to an open screen goes back to it. By default the stack would open the screen a second time, and with "Tab"
- *   all the tabs.
- * - `goBack` of a screen that is already closed does nothing. On a busy phone people press a sheet's X again, which would
- *   also close the screen below.
+ * - Navigating to an open screen goes back to it. By default, the stack would open the screen a second time. For "Tab", that
+ *   would be a second copy of all tabs.
+ * - `goBack` of a closed screen does nothing. On a busy phone, people press the X of a sheet twice. The second press would
+ *   close the screen below.
  */
 const createSafeRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,

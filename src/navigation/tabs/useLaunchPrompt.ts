@@ -22,7 +22,7 @@ async function isGuest() {
 
 async function choosePrompt(): Promise<'FirstTime' | 'SignInSignUpRewards' | undefined> {
   if (await isFirstLaunch()) return 'FirstTime';
-  // Must be called for every customer, as it stores the day on which it returned true.
+  // This call also stores the date of the last invitation. So it comes first, even if the customer is signed in.
   const isDue = await shouldShowRewardsPrompt();
   return isDue && (await isGuest()) ? 'SignInSignUpRewards' : undefined;
 }

@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
 
 export default {
   'page text': <LoggedWebView source={{ html: guide, baseUrl: 'https://www.kestrova.example/guides/1' }} />,
+  // The local back end.
   'page of another origin': (
     <View style={styles.box}>
       <WebView source={{ uri: 'http://127.0.0.1:4000/' }} />

@@ -22,11 +22,11 @@ interface FetchState<Data> {
 /** Fetches as soon as it is enabled, and keeps only the latest result. */
 export function useFetch<Data>({ queryFn, watch, enabled = true }: FetchOptions<Data>) {
   const [state, change] = useReducer(mergeState<FetchState<Data>>, { loading: enabled });
-  const [startRun] = useState(latestOnly);
+  const [dropPrevious] = useState(latestOnly);
   const query = useWatchedQuery(queryFn, [watch, enabled]);
 
   const refetch = useCallback(async () => {
-    const isLatest = startRun();
+    const isLatest = dropPrevious();
     change({ loading: true });
     try {
       const data = await query.queryFn();
@@ -35,7 +35,7 @@ export function useFetch<Data>({ queryFn, watch, enabled = true }: FetchOptions<
       if (isLatest()) change({ error, loading: false });
       notifyAboutError(`useFetch: ${serializeError(error)}`);
     }
-  }, [query, startRun]);
+  }, [query, dropPrevious]);
 
   useEffect(() => {
     if (enabled) void refetch();

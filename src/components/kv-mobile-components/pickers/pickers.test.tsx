@@ -8,9 +8,9 @@ jest.mock('@/platform/date-picker', () => ({ pickDateTime: jest.fn() }));
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 const open = () => user.press(screen.getByTestId('selectBoxTouchable'));
-const shown = () => screen.getByTestId('selectBoxText');
+const fieldText = () => screen.getByTestId('selectBoxText');
 
-test('the menu tells the place of the choice in the whole list; the owner keeps the value', async () => {
+test('a chooser reports the index in all its items, and shows the item that its parent selects', async () => {
   const onDone = jest.fn();
   const onTogglePicker = jest.fn();
   const items = [
@@ -28,49 +28,50 @@ test('the menu tells the place of the choice in the whole list; the owner keeps 
     />
   );
   const { rerender } = render(chooser(-1));
-  expect(shown()).toHaveTextContent('Sort By');
+  expect(fieldText()).toHaveTextContent('Sort By');
   await open();
   expect(screen.getAllByRole('menuitem')).toHaveLength(2);
   await user.press(screen.getByRole('menuitem', { name: 'Price' }));
   expect(onDone.mock.calls).toEqual([[1]]);
   expect(onTogglePicker.mock.calls).toEqual([[true], [false]]);
   expect(screen.queryByRole('menuitem')).toBeNull();
-  expect(shown()).toHaveTextContent('Sort By');
+  expect(fieldText()).toHaveTextContent('Sort By');
   rerender(chooser(1));
-  expect(shown()).toHaveTextContent('By price');
+  expect(fieldText()).toHaveTextContent('By price');
   rerender(chooser(0));
-  expect(shown()).toHaveTextContent('Select');
+  expect(fieldText()).toHaveTextContent('Select');
 });
 
-test('the date dialog starts at the value, or today, and is heard only when a day was picked', async () => {
+test('the date dialog starts at the value or at today, and calls back only after a choice', async () => {
   const calls: unknown[] = [];
-  const date = (value: string) => (
+  const datePicker = (value: string) => (
     <KVPicker.Date value={value} onChange={(...all) => calls.push(all)} onDone={(text) => calls.push(text)} />
   );
-  const answer = async (picked?: Date) => {
-    jest.mocked(pickDateTime).mockResolvedValueOnce(picked);
+  /** Opens the dialog, chooses a date or cancels, and returns the date at which the dialog started. */
+  const pick = async (date?: Date) => {
+    jest.mocked(pickDateTime).mockResolvedValueOnce(date);
     await open();
     await act(async () => {});
     return jest.mocked(pickDateTime).mock.lastCall?.[0].value?.toDateString();
   };
-  const { rerender } = render(date('2024-03-07'));
-  expect(shown()).toHaveTextContent('March 07, 2024');
-  await expect(answer()).resolves.toBe('Thu Mar 07 2024');
+  const { rerender } = render(datePicker('2024-03-07'));
+  expect(fieldText()).toHaveTextContent('March 07, 2024');
+  await expect(pick()).resolves.toBe('Thu Mar 07 2024');
   expect(calls).toEqual([]);
-  rerender(date('soon'));
-  await expect(answer(new Date(2025, 0, 2))).resolves.toBe('Mon Jun 15 2026');
+  rerender(datePicker('soon'));
+  await expect(pick(new Date(2025, 0, 2))).resolves.toBe('Mon Jun 15 2026');
   expect(calls).toEqual([[], '2025-01-02']);
 });
 
-test('the menu stays at its box as the keyboard goes, and the page slides back', async () => {
+test('the menu follows its field when the keyboard closes and the page moves', async () => {
   jest.spyOn(keyboard, 'useKeyboardHeight').mockReturnValue(300);
-  const place = { y: 200 };
-  jest.spyOn(View.prototype, 'measure').mockImplementation((tell) => tell(0, 0, 300, 56, 16, place.y));
+  let fieldY = 200;
+  jest.spyOn(View.prototype, 'measure').mockImplementation((callback) => callback(0, 0, 300, 56, 16, fieldY));
   const menuTop = () => StyleSheet.flatten(screen.UNSAFE_getByType(ScrollView).props.style).top;
   render(<KVPicker.Chooser items={[{ label: 'Ohio' }]} />);
   await open();
   expect(menuTop()).toBe(256);
-  place.y = 400;
+  fieldY = 400;
   act(() => jest.advanceTimersByTime(300));
   expect(menuTop()).toBe(456);
 });

@@ -33,7 +33,7 @@ interface FormFieldProps<Values extends FieldValues> extends Pick<
   /** An error from the back end. */
   serverError?: string | false;
   /** For forms that show their errors in another way. */
-  hidesMessage?: boolean;
+  hidesError?: boolean;
   /** The field that gets the focus when the customer submits this one from the keyboard. */
   next?: FieldPath<Values>;
   inputAttributes?: TextInputProps;
@@ -51,7 +51,7 @@ export function FormField<Values extends FieldValues>({
   showsCheckmark = false,
   mask,
   serverError,
-  hidesMessage = false,
+  hidesError = false,
   next,
   inputAttributes,
   onEdit,
@@ -87,7 +87,7 @@ export function FormField<Values extends FieldValues>({
             ...inputAttributes,
           }}
         />
-        {!hidesMessage && <FormControl.Error>{message}</FormControl.Error>}
+        {!hidesError && <FormControl.Error>{message}</FormControl.Error>}
         {children}
       </View>
     </FormControl>

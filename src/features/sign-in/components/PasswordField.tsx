@@ -13,7 +13,10 @@ interface ShowIconProps {
   setShouldShowPassword: (shouldShow: boolean) => void;
 }
 
-/** Shows or hides the password. There is no button with a screen reader, which would read the password aloud. */
+/**
+ * The button that shows or hides the password. Customers with a screen reader don't get it, because the screen reader
+ * would read the password aloud.
+ */
 export function ShowIcon({ shouldShowPassword, setShouldShowPassword }: ShowIconProps) {
   if (useScreenReaderEnabled()) return null;
   return (
@@ -35,7 +38,7 @@ interface PasswordFieldProps<Values extends FieldValues> {
   /** Password managers fill in a current password, and suggest a new one. */
   kind: 'current-password' | 'new-password';
   serverError?: string | false;
-  hidesMessage?: boolean;
+  hidesError?: boolean;
   /** Called when the customer submits from the keyboard. */
   onSubmit?: () => void;
 }
@@ -78,7 +81,7 @@ export function NewPasswordField<Values extends FieldValues>({ form, name }: New
     <>
       <FormControl hasSuccess={isReady}>
         <View>
-          <PasswordField form={form} name={name} kind="new-password" hidesMessage />
+          <PasswordField form={form} name={name} kind="new-password" hidesError />
           <FormControl.Success>Your password is ready to go!</FormControl.Success>
         </View>
       </FormControl>

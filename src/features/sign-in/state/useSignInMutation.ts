@@ -30,7 +30,7 @@ export function useSignInMutation({
   onMutationSuccess,
   onSuccess,
   onError,
-  ...params
+  ...loginParams
 }: SignInOptions) {
   const submit = (credentials: SignInCredentials) => sendLogin(sendWithCaptcha, signIn, credentials);
 
@@ -38,12 +38,13 @@ export function useSignInMutation({
     onSuccess: async (isSignedIn) => {
       if (!isSignedIn) return;
       onMutationSuccess?.();
-      const identity = await whileLoading(loadingTag, () => loadCustomer(params));
+      const identity = await whileLoading(loadingTag, () => loadCustomer(loginParams));
       onSuccess?.(identity);
       const lacksRewards = Number(identity.userType) === USER_TYPE.TARNEX_USER;
       // The invitation to link rewards must not cover the form for a new password.
       const isResettingPassword = appNavigationContainerRef.getCurrentRoute()?.name === 'ResetPasswordScreen';
-      if (lacksRewards && !isResettingPassword && getStandaloneLinkingEnabled(getState()))
+      const canLinkRewards = getStandaloneLinkingEnabled(getState());
+      if (lacksRewards && canLinkRewards && !isResettingPassword)
         appNavigationContainerRef.navigate('LinkRewardsBottomSheet');
     },
     onError: (error) => onError?.(getErrorBody(error)),

@@ -23,11 +23,11 @@ interface DeliverySectionProps extends ComponentProps<typeof SddTextUpdate> {
 
 const getSameDayNote = ({
   shippingOptions,
-  isSameDayLost,
-}: Pick<DeliverySectionProps['order'], 'shippingOptions' | 'isSameDayLost'>) => {
+  isSameDayNoLongerAvailable,
+}: Pick<DeliverySectionProps['order'], 'shippingOptions' | 'isSameDayNoLongerAvailable'>) => {
   if (shippingOptions?.sddAvailableForOrder && !shippingOptions.sddSelected)
     return 'Same Day Delivery is available at this address';
-  return isSameDayLost ? 'Same Day Delivery is not available at this address' : '';
+  return isSameDayNoLongerAvailable ? 'Same Day Delivery is not available at this address' : '';
 };
 
 /** The order's shipments, with their address and shipping methods. */

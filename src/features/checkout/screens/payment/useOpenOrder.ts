@@ -51,7 +51,7 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   const [paymentOptions, setPaymentOptions] = useState<PaymentOptions>();
   /** Taken when the checkout opens. Later, a wallet's address may have changed the delivery methods in the cart. */
   const [cart] = useState(getCartSnapshot);
-  const [isSameDayLost, setIsSameDayLost] = useState(false);
+  const [isSameDayNoLongerAvailable, setIsSameDayLost] = useState(false);
   const lastReadAt = useRef(0);
   const [runOne, isBusy] = useOneAtATime();
   const [startRead] = useState(latestOnly);
@@ -119,7 +119,7 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
     setCheckout,
     applyOwnChange,
     ...shippingState,
-    isSameDayLost,
+    isSameDayNoLongerAvailable,
     paymentOptions,
     isBusy,
     changeOrder,

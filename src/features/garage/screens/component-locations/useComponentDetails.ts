@@ -7,10 +7,10 @@ import type { ComponentDetails } from '../../api/wire';
 /** Loads the location of a part. After several presses, only the last one counts. */
 export function useComponentDetails(catalogVehicleId: string, onFailure: () => void) {
   const [details, setDetails] = useState<ComponentDetails>();
-  const [startRun] = useState(latestOnly);
+  const [dropPrevious] = useState(latestOnly);
 
   const showDetails = async (partId: string) => {
-    const isLatest = startRun();
+    const isLatest = dropPrevious();
     setDetails(undefined);
     const found = await getComponentLocationDetails(catalogVehicleId, partId).catch(() => undefined);
     if (!isLatest()) return;

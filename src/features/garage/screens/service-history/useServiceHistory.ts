@@ -18,7 +18,7 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
   const [actionIndex, setActionIndex] = useState(0);
   const [loaded, setLoaded] = useState(emptyServiceList);
   const [loading, setLoading] = useState<'list' | 'page' | null>('list');
-  const [startRun] = useState(latestOnly);
+  const [dropPrevious] = useState(latestOnly);
   const isLoading = useRef(false);
 
   const thisYear = dayjs().format('YYYY');
@@ -32,7 +32,7 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
 
   const load = useCallback(
     async (from: ServiceList) => {
-      const isLatest = startRun();
+      const isLatest = dropPrevious();
       isLoading.current = true;
       setLoading(from.nextPage > 1 ? 'page' : 'list');
       const hasMatch = (services: ServiceHistoryItem[]) =>
@@ -43,15 +43,15 @@ export function useServiceHistory(vehicleId: string, vehicleYear: string) {
       setLoaded(next);
       setLoading(null);
     },
-    [vehicleId, dateRange, action, period, startRun],
+    [vehicleId, dateRange, action, period, dropPrevious],
   );
 
   useFocusEffect(
     useCallback(() => {
       void load(emptyServiceList);
       // Drops an answer that is still in flight. The next visit loads again.
-      return () => void startRun();
-    }, [load, startRun]),
+      return () => void dropPrevious();
+    }, [load, dropPrevious]),
   );
 
   /** Resets the filters that would hide a new service, so that it doesn't seem lost. */

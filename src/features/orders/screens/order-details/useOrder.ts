@@ -51,7 +51,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
   // An order that was looked up has just been loaded.
   const [isBusy, setIsBusy] = useState(mayChange && !isTrackOrder);
   const [runOne, isCancelling] = useOneAtATime();
-  const [startRun] = useState(latestOnly);
+  const [dropPrevious] = useState(latestOnly);
 
   /** A failure is ignored, because the order can be shown without the list. */
   const refreshList = async () => updateDetails?.().catch(() => {});
@@ -60,7 +60,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
 
   function refresh() {
     if (!mayChange) return;
-    const isLatest = startRun();
+    const isLatest = dropPrevious();
     void fetchOrder().then(async (fetched) => {
       if (!isLatest()) return;
       if (fetched && fetched.orderStatusDescription !== order.orderStatusDescription) await refreshList();
@@ -86,7 +86,7 @@ export function useOrder({ orderDetails, isTrackOrder, updateDetails }: OrderDet
     const isAccepted = await (cancelsWholeOrder(order)
       ? cancelOrder(order.orderId, onLateAnswer)
       : cancelShippingGroup(order.orderId, shipmentId, onLateAnswer));
-    startRun();
+    dropPrevious();
     setIsBusy(false);
     const fetched = await fetchOrder();
     if (fetched) setOrder(fetched);

@@ -70,11 +70,11 @@ export function useOrderHistory(onFailure: () => void) {
   const [selectedFilter, setSelectedFilter] = useState<HistoryFilter>();
   const [history, setHistory] = useState<History>();
   const [runOne, isRefreshing] = useOneAtATime();
-  const [startRun] = useState(latestOnly);
+  const [dropPrevious] = useState(latestOnly);
   const filter = selectedFilter ?? history?.filter ?? getDefaultFilter(isV3);
 
   function load(): Promise<void> {
-    const isLatest = startRun();
+    const isLatest = dropPrevious();
     return withTimeout(selectedFilter ? loadHistory(isV3, selectedFilter) : loadLatest(isV3)).then(
       (loaded) => {
         if (isLatest()) setHistory(loaded);
@@ -87,7 +87,7 @@ export function useOrderHistory(onFailure: () => void) {
   const loadSelected = useEffectEvent(() => void load().catch(onFailure));
   useEffect(() => loadSelected(), [selectedFilter]);
   // Drops the result of a request in flight when the screen closes.
-  useEffect(() => () => void startRun(), [startRun]);
+  useEffect(() => () => void dropPrevious(), [dropPrevious]);
 
   return {
     isV3,

@@ -8,7 +8,7 @@ import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolb
 import type { RootRoutes } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/stack/appStack';
 import type { PreviewRoutes } from '../../state/previewRoutes';
-import { PhotoPreviewScreen, VideoPreviewScreen } from './Gallery';
+import { PhotoPreviewScreen, VideoPreviewScreen } from './MediaPreviewScreens';
 import { ThreeSixtyImageScreen } from './ThreeSixtyImageScreen';
 
 const Tab = createMaterialTopTabNavigator<PreviewRoutes>();

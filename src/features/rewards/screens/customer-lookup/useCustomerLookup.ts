@@ -37,10 +37,10 @@ export function useCustomerLookup() {
   const [state, setState] = useState<CustomerLookupState>('LOOKUP_FORM');
   const [found, setFound] = useState(noResults);
   const [isSearching, setIsSearching] = useState(false);
-  const [startRun] = useState(latestOnly);
+  const [dropPrevious] = useState(latestOnly);
 
   async function run(values: LookupFormValues, pageNumber: number, show: (reply: Reply) => void) {
-    const isLatest = startRun();
+    const isLatest = dropPrevious();
     setIsSearching(true);
     try {
       const reply = await search(values, pageNumber);
@@ -71,7 +71,7 @@ export function useCustomerLookup() {
 
   /** Also drops a page in flight. */
   const cleanupSearchResults = () => {
-    startRun();
+    dropPrevious();
     setIsSearching(false);
     setFound(noResults);
   };

@@ -10,16 +10,16 @@ import type { SearchFailure, StoreSearch } from './searchStores';
 
 /** The state of the store search. It starts with the stores near the preferred one. */
 export function useStoreSearch() {
-  /** The typed text, or a label with the phone's position. */
+  /** The text that the customer has typed, or "Use My Location" with the coordinates. */
   const [searchText, setSearchText] = useState('');
   const [stores, setStores] = useState<StoreRecord[]>();
   const [isSearching, setSearching] = useState(false);
   const [selectedStore, setSelectedStore] = useState<StoreRecord>();
   const [failure, setFailure] = useState<SearchFailure>();
-  const [startRun] = useState(latestOnly);
+  const [dropPrevious] = useState(latestOnly);
 
   const onStartSearch = (): StoreSearch => {
-    const isLatest = startRun();
+    const isLatest = dropPrevious();
     const whileLatest =
       <Value>(update: (value: Value) => void) =>
       (value: Value) => {

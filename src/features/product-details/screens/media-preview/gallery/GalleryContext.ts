@@ -18,7 +18,7 @@ interface GalleryPage {
   doubleTapScale: number;
   maxScale: number;
   /** Called when a photo is zoomed in, and when it is back to its normal size. */
-  onScaleValueChanged?: (isScaled: boolean) => void;
+  onScaleValueChanged?: (isZoomed: boolean) => void;
 }
 
 export const GalleryContext = createContext<GalleryPage | null>(null);

@@ -19,7 +19,7 @@ interface GalleryPagerProps {
   emptySpaceWidth?: number;
   doubleTapScale?: number;
   maxScale?: number;
-  onScaleValueChanged?: (isScaled: boolean) => void;
+  onScaleValueChanged?: (isZoomed: boolean) => void;
   onIndexChange?: (index: number) => void;
   /** Renders a page and handles its gestures. The data of the page comes from `GalleryContext`. */
   children: ReactElement;

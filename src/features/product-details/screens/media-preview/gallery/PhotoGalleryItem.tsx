@@ -26,14 +26,14 @@ export function PhotoGalleryItem() {
     .maxPointers(1)
     .minDistance(10)
     .onStart(({ x, y }) => {
-      if (zoom.isScaled()) zoom.hold(x, y);
+      if (zoom.isZoomed()) zoom.hold(x, y);
     })
     .onUpdate(({ translationX, translationY }) => {
-      if (zoom.isScaled()) zoom.move(translationX, translationY);
+      if (zoom.isZoomed()) zoom.move(translationX, translationY);
       else follow(translationX);
     })
     .onEnd((swipe, isDone) => {
-      if (!zoom.isScaled()) settle(swipe, isDone);
+      if (!zoom.isZoomed()) settle(swipe, isDone);
     });
   const pinch = Gesture.Pinch()
     .onStart(({ focalX, focalY }) => zoom.hold(focalX, focalY))
@@ -50,7 +50,7 @@ export function PhotoGalleryItem() {
     isShown,
     () => zoom.toggle(width / 2, height / 2),
     (right, down) => {
-      if (!zoom.isScaled()) return;
+      if (!zoom.isZoomed()) return;
       zoom.hold(0, 0);
       zoom.move(-right, -down);
     },

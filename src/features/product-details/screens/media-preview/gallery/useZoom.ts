@@ -30,7 +30,7 @@ export function useZoom() {
       y: clampOffset(from.focalY - (from.focalY - from.y) * grown, height, next),
     };
   };
-  const isScaled = () => {
+  const isZoomed = () => {
     'worklet';
     return scale.get() > SCALED;
   };
@@ -63,7 +63,7 @@ export function useZoom() {
   );
 
   return {
-    isScaled,
+    isZoomed,
     hold,
     move: (byX: number, byY: number) => {
       'worklet';
@@ -80,11 +80,11 @@ export function useZoom() {
     },
     release: () => {
       'worklet';
-      if (!isScaled()) resetZoom();
+      if (!isZoomed()) resetZoom();
     },
     toggle: (focalX: number, focalY: number) => {
       'worklet';
-      if (isScaled()) {
+      if (isZoomed()) {
         resetZoom();
         return;
       }

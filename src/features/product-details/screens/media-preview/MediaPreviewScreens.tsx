@@ -8,15 +8,15 @@ import { PhotoGalleryItem } from './gallery/PhotoGalleryItem';
 import { ThumbnailGallery } from './gallery/ThumbnailGallery';
 import { VideoGalleryItem } from './gallery/VideoGalleryItem';
 
-/** Moves the thumbnails off the screen. */
-const STRIP_HEIGHT = 160;
+/** At least the height of the thumbnails. They move down by it while a photo is zoomed. */
+const THUMBNAILS_HEIGHT = 160;
 
 interface GalleryProps {
   pages: readonly string[];
   selectedIndex?: number;
   captionText: string;
   isVideo?: boolean;
-  /** Renders a page. */
+  /** Renders each page. Its data comes from `GalleryContext`. */
   children: ReactElement;
 }
 
@@ -24,7 +24,7 @@ interface GalleryProps {
 function Gallery({ pages, selectedIndex = 0, captionText, isVideo, children }: GalleryProps) {
   const pager = useRef<GalleryPagerHandle>(null);
   const [index, setIndex] = useState(selectedIndex);
-  const [isScaled, setIsScaled] = useState(false);
+  const [isZoomed, setIsZoomed] = useState(false);
   if (pages.length === 0) return null;
   return (
     <View style={styles.screen}>
@@ -33,7 +33,7 @@ function Gallery({ pages, selectedIndex = 0, captionText, isVideo, children }: G
         data={pages}
         initialIndex={selectedIndex}
         onIndexChange={setIndex}
-        onScaleValueChanged={setIsScaled}
+        onScaleValueChanged={setIsZoomed}
       >
         {children}
       </GalleryPager>
@@ -42,7 +42,7 @@ function Gallery({ pages, selectedIndex = 0, captionText, isVideo, children }: G
         selectedIndex={index}
         onSelect={(next) => pager.current?.setPage(next)}
         captionText={captionText}
-        translateValue={isScaled ? STRIP_HEIGHT : 0}
+        translateValue={isZoomed ? THUMBNAILS_HEIGHT : 0}
         isVideo={isVideo}
       />
     </View>
