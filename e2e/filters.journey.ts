@@ -11,7 +11,7 @@ const openBrakePads = async (page: Page, shop: Shop) => {
   await expect(page.getByText('14 Results')).toBeVisible();
 };
 /** The filters and the sort order of each request for the first page. */
-const loads = (shop: Shop) =>
+const getListRequests = (shop: Shop) =>
   shop
     .requests('/product-shelves')
     .filter(({ query }) => query.pageNumber === '1')
@@ -46,16 +46,16 @@ test('the customer filters and sorts a shelf, removes a filter and resets them a
   await expect(page.getByText('6 Results').last()).toBeVisible();
   await press(page.getByRole('combobox', { name: 'Sort order' }).last());
   await press(page.getByRole('menuitem', { name: 'Price (low to high)' }));
-  expect(loads(shop)).toHaveLength(4);
+  expect(getListRequests(shop)).toHaveLength(4);
   await press(button(page, 'APPLY'));
-  await expect.poll(() => loads(shop).at(-1)).toEqual(['Tarrow', 'price-asc']);
+  await expect.poll(() => getListRequests(shop).at(-1)).toEqual(['Tarrow', 'price-asc']);
 
   await press(button(page, 'Filter, 2 selected'));
   await press(button(page, 'Reset'));
   await expect(page.getByText('14 Results').last()).toBeVisible();
   await press(button(page, 'close'));
   await expect(button(page, 'Filter')).toBeVisible();
-  expect(loads(shop)).toEqual([
+  expect(getListRequests(shop)).toEqual([
     ['', ''],
     ['Tarrow', ''],
     ['Tarrow-On Sale', ''],

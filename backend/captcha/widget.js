@@ -4,12 +4,12 @@
   const widgets = [];
 
   const element = (tag, style, content = {}) => {
-    const made = Object.assign(document.createElement(tag), content);
-    Object.assign(made.style, style);
-    return made;
+    const created = Object.assign(document.createElement(tag), content);
+    Object.assign(created.style, style);
+    return created;
   };
 
-  const ask = async (path) => {
+  const post = async (path) => {
     const reply = await fetch(origin + path, { method: 'POST' });
     if (!reply.ok) throw new Error(`The captcha answered ${reply.status}`);
     return reply.json();
@@ -71,7 +71,7 @@
     challenge.append(parent);
     document.body.append(challenge);
 
-    const say = (text, mark = '') => {
+    const showState = (text, mark = '') => {
       label.textContent = text;
       tick.textContent = mark;
     };
@@ -80,20 +80,20 @@
       challenge.style.opacity = shown ? '1' : '0';
     };
     const reset = () => {
-      say('I’m not a robot');
+      showState('I’m not a robot');
       showChallenge(false);
     };
     const accept = (token) => {
-      say('You are human', '✓');
+      showState('You are human', '✓');
       options.callback?.(token);
       showChallenge(false);
     };
 
     async function execute() {
       if (isInvisible) button.style.visibility = 'visible';
-      say('Checking…');
+      showState('Checking…');
       try {
-        const { token } = await ask('/recaptcha/api2/check');
+        const { token } = await post('/recaptcha/api2/check');
         if (token) accept(token);
         else showChallenge(true);
       } catch (error) {
@@ -114,8 +114,8 @@
 
   window.grecaptcha = {
     render(container, options) {
-      const place = typeof container === 'string' ? document.getElementById(container) : container;
-      return widgets.push(createWidget(place, options)) - 1;
+      const parent = typeof container === 'string' ? document.getElementById(container) : container;
+      return widgets.push(createWidget(parent, options)) - 1;
     },
     execute: (widget = 0) => void widgets[widget].execute(),
     reset: (widget = 0) => widgets[widget].reset(),

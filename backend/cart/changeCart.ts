@@ -78,12 +78,12 @@ const addLine = (
   const { sku, fulfillmentTypeId } = addition;
   const line = cart.find((one) => one.sku === sku);
   const vehicle = findVehicle(line?.catalogVehicleId ?? catalogVehicleId);
-  const wanted = { ...addition, ...(vehicle && { catalogVehicleId: vehicle.catalogVehicleId }) };
+  const newValues = { ...addition, ...(vehicle && { catalogVehicleId: vehicle.catalogVehicleId }) };
   if (line) {
     const quantity = Math.max(line.quantity, addition.quantity);
     const isTooMuch = checkAvailability(sku, quantity, fulfillmentTypeId, store);
-    Object.assign(line, wanted, { quantity }, isTooMuch && { fulfillmentTypeId: line.fulfillmentTypeId });
-  } else cart.push({ id: String(world.nextId++), ...wanted });
+    Object.assign(line, newValues, { quantity }, isTooMuch && { fulfillmentTypeId: line.fulfillmentTypeId });
+  } else cart.push({ id: String(world.nextId++), ...newValues });
 };
 
 /** Adds all parts or none. Returns the reason if one of them isn't available. */

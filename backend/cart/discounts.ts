@@ -28,14 +28,14 @@ export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
  */
 const splitBundles = ({ cart, checkout }: Belongings) => {
   const bundles = checkout?.bundles ?? [];
-  const left = new Map(cart.map(({ sku, quantity }) => [sku, quantity]));
+  const remaining = new Map(cart.map(({ sku, quantity }) => [sku, quantity]));
   const complete = bundles.filter(({ parts }) => {
-    if (!parts.every(({ sku, quantity }) => (left.get(sku) ?? 0) >= quantity)) return false;
-    for (const { sku, quantity } of parts) left.set(sku, left.get(sku)! - quantity);
+    if (!parts.every(({ sku, quantity }) => (remaining.get(sku) ?? 0) >= quantity)) return false;
+    for (const { sku, quantity } of parts) remaining.set(sku, remaining.get(sku)! - quantity);
     return true;
   });
   const incomplete = bundles.filter(
-    (bundle) => !complete.includes(bundle) && bundle.parts.some(({ sku }) => (left.get(sku) ?? 0) > 0),
+    (bundle) => !complete.includes(bundle) && bundle.parts.some(({ sku }) => (remaining.get(sku) ?? 0) > 0),
   );
   return { complete, incomplete };
 };
@@ -63,13 +63,13 @@ const incompleteDealDiscount = (deal: Deal): Discount => ({
 
 /** Splits an amount among the lines in proportion to their cost. The parts add up to the cent. */
 const splitAmount = (amount: number, costs: [string, number][]) => {
-  let [left, leftCosts] = [amount, sum(costs.map(([, cost]) => cost))];
+  let [remaining, remainingCosts] = [amount, sum(costs.map(([, cost]) => cost))];
   return new Map(
     costs.map(([id, cost]) => {
-      const part = leftCosts > 0 ? Math.round((left * cost) / leftCosts) : 0;
-      left -= part;
-      leftCosts -= cost;
-      return [id, part];
+      const share = remainingCosts > 0 ? Math.round((remaining * cost) / remainingCosts) : 0;
+      remaining -= share;
+      remainingCosts -= cost;
+      return [id, share];
     }),
   );
 };

@@ -15,10 +15,10 @@ export const payWithBalances = (
   world: World,
   membership?: RewardsMembership,
 ) => {
-  let left = toCents(priced.price.totalPrice);
+  let remaining = toCents(priced.price.totalPrice);
   const take = (method: string, accountNumber: string, balance: number): Payment => {
-    const amount = Math.min(left, toCents(balance));
-    left -= amount;
+    const amount = Math.min(remaining, toCents(balance));
+    remaining -= amount;
     return { method, accountNumber, lastDigits: accountNumber.slice(-4), amount: toDollars(amount) };
   };
   const payments = [
@@ -26,8 +26,8 @@ export const payWithBalances = (
       ? [take('LOYALTYCARD', membership.rewardsId, rewardsStatus(membership).balance)]
       : []),
     ...giftCards
-      .flatMap((wanted) => world.giftCards.filter(({ number }) => number === wanted))
+      .flatMap((giftCard) => world.giftCards.filter(({ number }) => number === giftCard))
       .map(({ kind, number, balance }) => take(kind, number, balance)),
   ];
-  return { payments, left: toDollars(left) };
+  return { payments, left: toDollars(remaining) };
 };

@@ -14,7 +14,8 @@ export const childrenFor = ({ children }: Category, { products }: World, vehicle
   const filled = new Set<Category | undefined>();
   for (const product of products)
     if (!filled.has(product.shelf) && fitmentOf(product, vehicle) !== 'does not fit')
-      for (let one: Category | undefined = product.shelf; one; one = one.parent) filled.add(one);
+      for (let category: Category | undefined = product.shelf; category; category = category.parent)
+        filled.add(category);
   return children.filter((child) => filled.has(child));
 };
 

@@ -41,12 +41,12 @@ const distinct = (texts: (string | undefined)[]) => [...new Set(texts)].filter((
 
 const specificationsOf = new WeakMap<Product, Map<string, string>>();
 const specification = (product: Product, name: string) => {
-  let known = specificationsOf.get(product);
-  if (!known) {
-    known = new Map(detailsOf(product).specifications.map((one) => [one.name, one.value]));
-    specificationsOf.set(product, known);
+  let specifications = specificationsOf.get(product);
+  if (!specifications) {
+    specifications = new Map(detailsOf(product).specifications.map((one) => [one.name, one.value]));
+    specificationsOf.set(product, specifications);
   }
-  return known.get(name);
+  return specifications.get(name);
 };
 
 /** A value such as "5" or "Yes" needs the name of its specification. */
@@ -127,6 +127,6 @@ export const readFilters = (text: string, facets: Facet[]) => {
 /** Within a facet, one of the chosen values is enough. All facets must match. */
 export const matchesFilters = (product: Product, facets: Facet[], chosen: Set<string>) =>
   facets.every(({ values }) => {
-    const wanted = values.filter(({ name }) => chosen.has(name));
-    return wanted.length === 0 || wanted.some(({ matches }) => matches(product));
+    const chosenValues = values.filter(({ name }) => chosen.has(name));
+    return chosenValues.length === 0 || chosenValues.some(({ matches }) => matches(product));
   });

@@ -12,14 +12,14 @@ const freight = 104;
 
 const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
   const quantity = store ? sellableStock(product, store) : 0;
-  const others = store ? sisterStores(product, store).filter(({ hasIt }) => hasIt).length : 0;
+  const sisterStoreCount = store ? sisterStores(product, store).filter(({ hasIt }) => hasIt).length : 0;
   return {
     fulfillmentTypeId: deliveryTypes.pickup,
     groupTypeId: 108,
     available: quantity > 0,
     availableQty: quantity,
-    sisterStoreAvailable: others > 0,
-    numberOfSisterStoreAvailable: others,
+    sisterStoreAvailable: sisterStoreCount > 0,
+    numberOfSisterStoreAvailable: sisterStoreCount,
     displayLabel: 'Free In-Store or Curbside Pick Up',
     availableLabel: quantity > 0 ? 'In Stock at' : 'Not available at',
   };

@@ -49,9 +49,9 @@ const toFacetReply = (
   chosen: Set<string>,
   request: ListRequest,
 ) => {
-  const others = all.filter((one) => one !== facet);
+  const otherFacets = all.filter((one) => one !== facet);
   // The count of a value ignores the other values of its own facet.
-  const counted = products.filter((product) => matchesFilters(product, others, chosen));
+  const matchingOtherFacets = products.filter((product) => matchesFilters(product, otherFacets, chosen));
   return {
     facetDisplayName: facet.name,
     isOneClickFilter: facet.isOneClick ?? false,
@@ -63,7 +63,7 @@ const toFacetReply = (
           facetValueDisplayName: name,
           selectedFlag: isChosen,
           seoUrl: withFilters(request, after),
-          itemCount: counted.filter(matches).length,
+          itemCount: matchingOtherFacets.filter(matches).length,
         };
       })
       .filter(({ itemCount, selectedFlag }) => itemCount > 0 || selectedFlag),

@@ -65,9 +65,9 @@ export const addressRoutes = new Hono<RetailerEnv>()
         addressNotFound: true,
         shippingAddressWarningMsg: "We can't deliver to a P.O. Box. Please enter a street address.",
       });
-    const given = { address1, city, state, postalCode: zip };
-    const found = findAddress(given);
-    if (!found) return c.json({ addressNotFound: true });
-    if (isSameAddress(given, found)) return c.json({ addressNotFound: false });
-    return c.json({ addressNotFound: false, suggestedAddress: { ...found, address2 } });
+    const typedAddress = { address1, city, state, postalCode: zip };
+    const knownAddress = findAddress(typedAddress);
+    if (!knownAddress) return c.json({ addressNotFound: true });
+    if (isSameAddress(typedAddress, knownAddress)) return c.json({ addressNotFound: false });
+    return c.json({ addressNotFound: false, suggestedAddress: { ...knownAddress, address2 } });
   });

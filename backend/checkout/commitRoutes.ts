@@ -11,7 +11,7 @@ import { belongingsOf } from '../server/sessions';
 import type { Payment } from '../world/types';
 import { findRestricted } from './addressRoutes';
 import { placeOrder } from './placeOrder';
-import { purchase, type Purchase } from './purchase';
+import { purchaseSchema, type Purchase } from './purchase';
 
 const refusePayment = (message: string): Refusal => ({ key: 'error.payment.refused', message });
 
@@ -37,18 +37,18 @@ const findProblem = (c: Context<RetailerEnv>): Refusal | undefined => {
 };
 
 /** Takes the payment for what gift cards and rewards don't cover. Returns the reason if it is refused. */
-const pay = (c: Context<RetailerEnv>, given: Purchase, amount: number): Payment | Refusal | undefined => {
-  const method = given.paymentMethod.toUpperCase();
-  if (given.paymentType === 'GCorRewards')
+const pay = (c: Context<RetailerEnv>, purchase: Purchase, amount: number): Payment | Refusal | undefined => {
+  const method = purchase.paymentMethod.toUpperCase();
+  if (purchase.paymentType === 'GCorRewards')
     return amount === 0
       ? undefined
       : refusePayment('Your gift cards and rewards no longer cover this order. Please add another payment.');
   const { state } = c.var;
-  if (given.paymentType === 'paypal' && !given.paymentRefToken)
+  if (purchase.paymentType === 'paypal' && !purchase.paymentRefToken)
     return isApproved(state, ownCheckout(c))
       ? { method, amount }
       : refusePayment('Please choose another payment to complete your purchase.');
-  const card = state.cardTokens.get(given.paymentRefToken);
+  const card = state.cardTokens.get(purchase.paymentRefToken);
   if (!card) return refusePayment('We could not read your card. Please enter it again.');
   if (card.refusal) return refusePayment(card.refusal);
   return { method, lastDigits: card.lastDigits, amount };
@@ -62,17 +62,17 @@ export const commitRoutes = new Hono<RetailerEnv>().post('/ecomm/b2c/order/v3/co
   // Browsers repeat a request by themselves when its answer is lost.
   if (lastPurchase?.request === request && belongings.cart.length === 0) return c.json(lastPurchase.answer);
 
-  const given = purchase.parse(JSON.parse(request));
+  const purchase = purchaseSchema.parse(JSON.parse(request));
   const problem = findProblem(c);
   if (problem) return refuse(c, 409, problem);
 
   const { world } = c.var.state;
   const priced = priceCart(belongings, world);
   const balances = payWithBalances(priced, ownCheckout(c), world, c.var.session.customer?.rewards);
-  const payment = pay(c, given, balances.left);
+  const payment = pay(c, purchase, balances.left);
   if (payment && 'key' in payment) return refuse(c, 402, payment);
 
-  const orders = placeOrder(c, given, [...balances.payments, ...(payment ? [payment] : [])]);
+  const orders = placeOrder(c, purchase, [...balances.payments, ...(payment ? [payment] : [])]);
   const answer = {
     orders: orders.map(({ orderId, billingAddress }) => ({ orderId, billingAddress })),
   };

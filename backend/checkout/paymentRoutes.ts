@@ -37,9 +37,9 @@ export const paymentRoutes = new Hono<RetailerEnv>()
 
   .patch('/ecomm/b2c/v1/order/payment', async (c) => {
     const { state, session } = c.var;
-    const given = addition.parse(await c.req.json());
+    const body = addition.parse(await c.req.json());
     const checkout = ownCheckout(c);
-    if (given.paymentMethod === 'LOYALTYCARD') {
+    if (body.paymentMethod === 'LOYALTYCARD') {
       const rewards = session.customer?.rewards;
       if (!rewards || rewardsStatus(rewards).balance === 0)
         return refuse(c, 400, {
@@ -50,10 +50,10 @@ export const paymentRoutes = new Hono<RetailerEnv>()
       return c.json(orderDetails(c));
     }
 
-    const refusal = checkCaptcha(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_GIFT_MERCH');
+    const refusal = checkCaptcha(c, body.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_GIFT_MERCH');
     if (refusal) return refusal;
-    const card = state.world.giftCards.find(({ number }) => number === given.accountNumber);
-    if (!card || card.pin !== given.pin)
+    const card = state.world.giftCards.find(({ number }) => number === body.accountNumber);
+    if (!card || card.pin !== body.pin)
       return refuse(c, 400, {
         key: 'error.payment.giftCardNotFound',
         message: 'We could not find this card. Please check its number and PIN.',

@@ -21,13 +21,13 @@ const chargeGiftCards = (c: Context<RetailerEnv>, payments: Payment[]) => {
 
 /** Splits the payments among the orders: each order uses what the ones before it have left. */
 const splitPayments = (payments: Payment[]) => {
-  const left = payments.map(({ amount }) => toCents(amount));
+  const remaining = payments.map(({ amount }) => toCents(amount));
   return (price: number): Payment[] => {
     let due = toCents(price);
     return payments.flatMap((payment, index) => {
-      const amount = Math.min(due, left[index]!);
+      const amount = Math.min(due, remaining[index]!);
       due -= amount;
-      left[index]! -= amount;
+      remaining[index]! -= amount;
       return amount > 0 ? { ...payment, amount: toDollars(amount) } : [];
     });
   };
@@ -42,21 +42,21 @@ const findRewards = (c: Context<RetailerEnv>, { rewardsNumberEntered, rewardsLin
   findMembership(c.var.state.world, { rewardsId: rewardsNumberEntered, rewardsLinkingId });
 
 /** Saves the order and empties the cart. A purchase with pickup and delivery becomes two orders. */
-export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: Payment[]): Order[] => {
+export const placeOrder = (c: Context<RetailerEnv>, purchase: Purchase, payments: Payment[]): Order[] => {
   const { state, session } = c.var;
   const belongings = belongingsOf(session);
   const checkout = checkoutOf(belongings, state.world);
   const store = chosenStore(c);
   const { priceOf, lines, shipments } = priceCart(belongings, state.world);
   const date = new Date();
-  const rewardsId = findRewards(c, given)?.rewardsId;
+  const rewardsId = findRewards(c, purchase)?.rewardsId;
   const orderIds = [...new Set(shipments.map(({ orderId }) => orderId))];
   const payFor = splitPayments(payments);
 
   const toOrder = (orderId: string): Order => {
     const isPickup = orderId === checkout.storeOrderId;
-    const own = shipments.filter((shipment) => shipment.orderId === orderId);
-    const price = priceOf(own);
+    const orderShipments = shipments.filter((shipment) => shipment.orderId === orderId);
+    const price = priceOf(orderShipments);
     return {
       orderId,
       purchaseId: orderIds[0]!,
@@ -68,7 +68,7 @@ export const placeOrder = (c: Context<RetailerEnv>, given: Purchase, payments: P
       rewardsId,
       billingAddress: checkout.billingAddress,
       shippingAddress: isPickup ? undefined : checkout.shippingAddress,
-      shipments: own.map((shipment) => ({
+      shipments: orderShipments.map((shipment) => ({
         id: shipment.id,
         status: 'PROCESSING',
         deliveryDay: deliveryDay(shipment.lines, shipment.type, store, date),

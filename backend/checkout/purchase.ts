@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 /** How an order is paid. It has no lines and no amounts, because the back end takes them from the open order. */
-export const purchase = z.object({
+export const purchaseSchema = z.object({
   paymentType: z.enum(['CREDITCARD', 'paypal', 'GCorRewards']),
   paymentMethod: z.string(),
   paymentRefToken: z.string().default(''),
@@ -11,4 +11,4 @@ export const purchase = z.object({
   rewardsNumberEntered: z.string().optional(),
   rewardsLinkingId: z.string().optional(),
 });
-export type Purchase = z.infer<typeof purchase>;
+export type Purchase = z.infer<typeof purchaseSchema>;

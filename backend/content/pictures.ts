@@ -1,5 +1,5 @@
 import { brandOf } from '../world/catalogue/brands';
-import { circle, line, moved, rect, widthOf } from '../world/pictures/draw';
+import { circle, line, move, rect, widthOf } from '../world/pictures/draw';
 import { drawOn, type PictureName } from '../world/pictures/pictures';
 import { shade } from '../world/pictures/shade';
 
@@ -64,7 +64,7 @@ const offers: Record<string, Offer> = {
 const drawSlide = ({ ground, headline, text, call = '', product, brand }: Offer) =>
   rect(0, 0, 600, 260, ground) +
   circle(408, 130, 112, shade(ground, 0.12)) +
-  moved(330, 52, drawOn(product, brandOf(brand), shade(ground, 0.12)), 0.78) +
+  move(330, 52, drawOn(product, brandOf(brand), shade(ground, 0.12)), 0.78) +
   headline.map((words, index) => line(words, 152, 80 + 29 * index, 31, WHITE)).join('') +
   line(text, 152, 134, 16, WHITE) +
   rect(152, 160, widthOf(call, 17) + 36, 38, WHITE, 19) +
@@ -72,7 +72,7 @@ const drawSlide = ({ ground, headline, text, call = '', product, brand }: Offer)
 
 const drawBanner = ({ ground, headline, text, product, brand }: Offer) =>
   rect(0, 0, 343, 100, ground) +
-  moved(240, 2, drawOn(product, brandOf(brand), ground), 0.48) +
+  move(240, 2, drawOn(product, brandOf(brand), ground), 0.48) +
   line(headline[0]!, 16, 49, 28, DARK) +
   line(text, 16, 72, 15, DARK);
 

@@ -34,8 +34,8 @@ export const contentRoutes = new Hono<ServiceEnv>()
     if (!entries)
       return refuse(c, 404, { key: 'typeNotFound', message: 'There is no such type of content.' });
     // Referenced entries are sent only if the request includes them.
-    const left = references[type]!.filter((path) => !c.req.queries('include[]')?.includes(path));
-    return c.json({ entries: left.reduce<unknown>((all, path) => cut(all, path.split('.')), entries) });
+    const omitted = references[type]!.filter((path) => !c.req.queries('include[]')?.includes(path));
+    return c.json({ entries: omitted.reduce<unknown>((all, path) => cut(all, path.split('.')), entries) });
   })
 
   .get('/pictures/:name{[a-z-]+\\.svg}', (c) =>

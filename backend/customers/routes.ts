@@ -75,17 +75,17 @@ export const customerRoutes = new Hono<RetailerEnv>()
   )
 
   .post('/ecomm/b2c/v1/currentUser', async (c) => {
-    const given = newAccount.parse(await c.req.json());
+    const body = newAccount.parse(await c.req.json());
     const { session, state } = c.var;
-    const refusal = checkCaptcha(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION');
+    const refusal = checkCaptcha(c, body.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_USER_REGISTRATION');
     if (refusal) return refusal;
-    if (isEmailTaken(state.world, given.email))
+    if (isEmailTaken(state.world, body.email))
       return refuse(c, 409, {
         code: '1012',
         key: 'emailTaken',
         message: 'This email address has an account already, or had one. Please use another one.',
       });
-    const { rewardsNumber: rewardsId } = given;
+    const { rewardsNumber: rewardsId } = body;
     const membership = rewardsId ? findMembership(state.world, { rewardsId }) : undefined;
     const isOwn =
       !!membership && session.verifiedRewardsId === rewardsId && !isLinked(state.world, membership);
@@ -95,5 +95,5 @@ export const customerRoutes = new Hono<RetailerEnv>()
         key: 'rewardsAccountNotProven',
         message: 'We could not link this Rewards account. Please look it up again.',
       });
-    return c.json({ id: openAccount(state.world, given, membership).profileId }, 201);
+    return c.json({ id: openAccount(state.world, body, membership).profileId }, 201);
   });

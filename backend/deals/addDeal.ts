@@ -9,8 +9,10 @@ import type { Belongings, Bundle, Deal, Store, World } from '../world/types';
 
 /** Counts the pieces of a part that belong to other deals. The deals for two cars may include the same cleaner. */
 const countInOtherDeals = (belongings: Belongings, deal: Deal) => {
-  const taken = completeBundles(belongings).flatMap(({ dealId, parts }) => (dealId === deal.id ? [] : parts));
-  return (sku: string) => sum(taken.map((part) => (part.sku === sku ? part.quantity : 0)));
+  const partsOfOtherDeals = completeBundles(belongings).flatMap(({ dealId, parts }) =>
+    dealId === deal.id ? [] : parts,
+  );
+  return (sku: string) => sum(partsOfOtherDeals.map((part) => (part.sku === sku ? part.quantity : 0)));
 };
 
 /**
@@ -26,8 +28,8 @@ const removeReplaced = (
   for (const { sku, quantity } of former) {
     if (parts.some((part) => part.sku === sku)) continue;
     const inCart = belongings.cart.find((line) => line.sku === sku)?.quantity ?? 0;
-    const own = Math.min(quantity, inCart - countOthers(sku));
-    if (own > 0) removePieces(belongings, sku, own);
+    const quantityOfDeal = Math.min(quantity, inCart - countOthers(sku));
+    if (quantityOfDeal > 0) removePieces(belongings, sku, quantityOfDeal);
   }
 };
 
@@ -52,10 +54,10 @@ export const addDeal = (
 
   const { bundles } = checkoutOf(belongings, world);
   const parts = items.map(({ skuId }, index) => ({ sku: skuId, quantity: deal.slots[index]!.quantity }));
-  const same = bundles.find(({ dealId }) => dealId === deal.id);
-  if (same) {
-    removeReplaced(belongings, same.parts, parts, countOthers);
-    same.parts = parts;
+  const existing = bundles.find(({ dealId }) => dealId === deal.id);
+  if (existing) {
+    removeReplaced(belongings, existing.parts, parts, countOthers);
+    existing.parts = parts;
   } else bundles.push({ dealId: deal.id, parts });
   return undefined;
 };

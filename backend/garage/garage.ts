@@ -4,27 +4,30 @@ import { decodeVin } from '../world/vehicles/vin';
 
 export type NewVehicle = Pick<GarageVehicle, 'catalogVehicleId' | 'subModel' | 'vin'>;
 
-const isCompatible = (one?: string, other?: string) => !one || !other || one === other;
+const isSameOrUnknown = (value?: string, otherValue?: string) =>
+  !value || !otherValue || value === otherValue;
 
 /**
- * The same vehicle, or the same model without a known engine: if the customer adds the engine later, that isn't a
- * second car.
+ * Whether the vehicle in the garage is the one with this id, or the same model without a known engine. When the customer
+ * adds the engine later, that isn't a second car.
  */
-const couldBe = (own: GarageVehicle, catalogVehicleId: string) =>
-  own.catalogVehicleId === catalogVehicleId ||
-  possibleVehicles(findVehicle(own.catalogVehicleId)!).some(
+const mayBeVehicle = (vehicle: GarageVehicle, catalogVehicleId: string) =>
+  vehicle.catalogVehicleId === catalogVehicleId ||
+  possibleVehicles(findVehicle(vehicle.catalogVehicleId)!).some(
     (one) => one.catalogVehicleId === catalogVehicleId,
   );
 
-const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: NewVehicle) => {
-  const alike = garage.filter(
-    (own) =>
-      couldBe(own, catalogVehicleId) && isCompatible(own.subModel, subModel) && isCompatible(own.vin, vin),
+const findInGarage = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: NewVehicle) => {
+  const similar = garage.filter(
+    (vehicle) =>
+      mayBeVehicle(vehicle, catalogVehicleId) &&
+      isSameOrUnknown(vehicle.subModel, subModel) &&
+      isSameOrUnknown(vehicle.vin, vin),
   );
   return (
-    garage.find((own) => vin && own.vin === vin) ??
-    alike.find((own) => own.catalogVehicleId === catalogVehicleId) ??
-    alike[0]
+    garage.find((vehicle) => vin && vehicle.vin === vin) ??
+    similar.find((vehicle) => vehicle.catalogVehicleId === catalogVehicleId) ??
+    similar[0]
   );
 };
 
@@ -34,38 +37,44 @@ const findSame = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: N
  */
 export const chooseMatch = ({ garage }: Belongings, matches: Vehicle[], vin?: string) =>
   matches.find((match) =>
-    garage.some((own) => own.catalogVehicleId === match.catalogVehicleId && isCompatible(own.vin, vin)),
+    garage.some(
+      (vehicle) => vehicle.catalogVehicleId === match.catalogVehicleId && isSameOrUnknown(vehicle.vin, vin),
+    ),
   ) ?? (matches.length > 1 ? withoutEngine(matches[0]!) : matches[0]!);
 
 /** The vehicle that was just added by its VIN, if the customer now chooses another match of that VIN. */
-const findGuessed = ({ garage, guessedVehicleId }: Belongings, { catalogVehicleId, vin }: NewVehicle) =>
+const findGuessedVehicle = (
+  { garage, guessedVehicleId }: Belongings,
+  { catalogVehicleId, vin }: NewVehicle,
+) =>
   garage.find(
-    (own) =>
-      own.vehicleId === guessedVehicleId &&
-      own.vin &&
+    (vehicle) =>
+      vehicle.vehicleId === guessedVehicleId &&
+      vehicle.vin &&
       !vin &&
-      decodeVin(own.vin).some((match) => match.catalogVehicleId === catalogVehicleId),
+      decodeVin(vehicle.vin).some((match) => match.catalogVehicleId === catalogVehicleId),
   );
 
 /**
  * Adds a vehicle to the garage and makes it the preferred one.
  * A vehicle that is there already isn't added again.
  */
-export const addVehicle = (belongings: Belongings, world: World, added: NewVehicle) => {
-  const guessed = findGuessed(belongings, added);
-  let vehicle = guessed ?? findSame(belongings, added);
+export const addVehicle = (belongings: Belongings, world: World, newVehicle: NewVehicle) => {
+  const guessed = findGuessedVehicle(belongings, newVehicle);
+  let vehicle = guessed ?? findInGarage(belongings, newVehicle);
   if (!vehicle) {
-    vehicle = { vehicleId: String(world.nextId++), catalogVehicleId: added.catalogVehicleId };
+    vehicle = { vehicleId: String(world.nextId++), catalogVehicleId: newVehicle.catalogVehicleId };
     belongings.garage.push(vehicle);
   }
-  if (guessed || couldBe(vehicle, added.catalogVehicleId)) {
+  if (guessed || mayBeVehicle(vehicle, newVehicle.catalogVehicleId)) {
     // Parts that were chosen before the engine was known belong to the same car.
     for (const line of [...belongings.cart, ...belongings.savedItems])
-      if (line.catalogVehicleId === vehicle.catalogVehicleId) line.catalogVehicleId = added.catalogVehicleId;
-    vehicle.catalogVehicleId = added.catalogVehicleId;
+      if (line.catalogVehicleId === vehicle.catalogVehicleId)
+        line.catalogVehicleId = newVehicle.catalogVehicleId;
+    vehicle.catalogVehicleId = newVehicle.catalogVehicleId;
   }
-  vehicle.subModel ||= added.subModel;
-  vehicle.vin ||= added.vin;
+  vehicle.subModel ||= newVehicle.subModel;
+  vehicle.vin ||= newVehicle.vin;
   belongings.preferredVehicleId = vehicle.vehicleId;
   return vehicle;
 };

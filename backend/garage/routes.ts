@@ -119,8 +119,10 @@ export const garageRoutes = new Hono<RetailerEnv>()
       vin,
     });
     belongings.guessedVehicleId = saved.vehicleId;
-    const others = matches.map(pick).filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
+    const otherMatches = matches
+      .map(pick)
+      .filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
     // The customer may choose one of the others. They have no id in the garage yet.
-    const found = [saved, ...others.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];
+    const found = [saved, ...otherMatches.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];
     return c.json(vehiclesReply(belongings, c.var.origins, found));
   });

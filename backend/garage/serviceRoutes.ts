@@ -79,19 +79,12 @@ export const serviceRoutes = new Hono<RetailerEnv>()
   })
 
   .post('/ecomm/b2c/v1/currentUser/vehicles/serviceHistory', async (c) => {
-    const given = service.parse(await c.req.json());
-    const formExceptions = findErrors(given);
+    const body = service.parse(await c.req.json());
+    const formExceptions = findErrors(body);
     if (formExceptions.length > 0) return c.json({ formExceptions });
 
-    const vehicle = ownVehicle(c, given.vehicleId);
-    const {
-      vehicleId: _,
-      serviceItemId,
-      addingEmptyNewItem,
-      vehicleCurrentMileage,
-      mileage,
-      ...rest
-    } = given;
+    const vehicle = ownVehicle(c, body.vehicleId);
+    const { vehicleId: _, serviceItemId, addingEmptyNewItem, vehicleCurrentMileage, mileage, ...rest } = body;
     const services = (vehicle?.services ?? []).filter(({ id }) => id !== serviceItemId);
     const isNew = addingEmptyNewItem === 'true';
     if (!vehicle || (!isNew && services.length === vehicle.services?.length)) return refuseUnknown(c);

@@ -118,13 +118,13 @@ export const membershipRoutes = new Hono<RetailerEnv>()
       const { phoneNumber: phone, ...person } = newMember.parse(await c.req.json());
       const { world } = c.var.state;
       if (customer.rewards) return refuseSecond(c);
-      const known = searchMemberships(world, {
+      const existing = searchMemberships(world, {
         lastName: person.lastName,
         telephoneNumber: phone,
         postalCode: person.postalCode,
         emailAddress: person.email,
       });
-      if (known.length > 0)
+      if (existing.length > 0)
         return refuse(c, 409, {
           code: '1213',
           key: 'rewardsAccountExists',
@@ -136,13 +136,13 @@ export const membershipRoutes = new Hono<RetailerEnv>()
   )
 
   .post('/ecomm/b2c/v1/currentUser/rewards/validateRewardsAccount', async (c) => {
-    const wanted = wantedAccount.parse(await c.req.json());
+    const body = wantedAccount.parse(await c.req.json());
     const { session, state } = c.var;
-    const membership = findMembership(state.world, wanted);
+    const membership = findMembership(state.world, body);
     if (!membership) return refuseAccount(c);
     if (session.customer?.rewards) return refuseSecond(c);
     if (isLinked(state.world, membership)) return refuseLinked(c);
-    if (needsQuestion(membership, session.customer ?? wanted))
+    if (needsQuestion(membership, session.customer ?? body))
       return c.json({
         validateQuestionsRequired: true,
         rewardsProfileInfo: { rewardsId: membership.rewardsId },

@@ -27,11 +27,11 @@ const refund = (world: World, order: Order) => {
 
 /** Cancels one shipment, or all that are left. False if one of them can't be cancelled any more. */
 export const cancelShipments = (world: World, order: Order, shipmentId?: string): boolean => {
-  const wanted = order.shipments.filter(
+  const shipments = order.shipments.filter(
     ({ id, status }) => status !== 'CANCELLED' && (!shipmentId || id === shipmentId),
   );
-  if (wanted.length === 0 || !wanted.every(isCancellable)) return false;
-  for (const shipment of wanted) shipment.status = 'CANCELLED';
+  if (shipments.length === 0 || !shipments.every(isCancellable)) return false;
+  for (const shipment of shipments) shipment.status = 'CANCELLED';
   refund(world, order);
   return true;
 };

@@ -21,16 +21,16 @@ const sendMatching = (
   firstDay = '',
 ) => {
   const { fromDate = firstDay, toDate = '99991231' } = c.req.query();
-  const own = c.var.state.world.orders.filter((order) => order.profileId === profileId).toReversed();
-  const found = own.filter(
+  const allOrders = c.var.state.world.orders.filter((order) => order.profileId === profileId).toReversed();
+  const matchingOrders = allOrders.filter(
     (order) => toCompactDay(order.date) >= fromDate && toCompactDay(order.date) <= toDate && isWanted(order),
   );
-  const years = own.map((order) => toCompactDay(order.date).slice(0, 4));
+  const years = allOrders.map((order) => toCompactDay(order.date).slice(0, 4));
   return c.json({
-    orders: found.map((order) => orderReply(order, c.var.state.world, c.var.origins)),
+    orders: matchingOrders.map((order) => orderReply(order, c.var.state.world, c.var.origins)),
     links: [],
-    totalNoOfOrders: found.length,
-    totalNoOfPages: found.length > 0 ? 1 : 0,
+    totalNoOfOrders: matchingOrders.length,
+    totalNoOfPages: matchingOrders.length > 0 ? 1 : 0,
     profileOrderYearsList: [...new Set(years)],
   });
 };

@@ -29,8 +29,8 @@ export const personalisationRoutes = new Hono<ServiceEnv>().post(
     const actions: object[] = [{ json: settings.flags }];
     if (find(`${prefix}PageView`)) {
       const viewed = viewedProducts.safeParse(find(`${prefix}ProductDetailView`));
-      const known = variables.safeParse(find(`${prefix}CustomVariables`)).data?.customVariables;
-      const vehicle = findVehicle(known?.find(({ variable }) => variable === 'vehicleId')?.value);
+      const customVariables = variables.safeParse(find(`${prefix}CustomVariables`)).data?.customVariables;
+      const vehicle = findVehicle(customVariables?.find(({ variable }) => variable === 'vehicleId')?.value);
       actions.push(recommend(world, c.var.origins, vehicle, viewed.data?.products[0]?.sku));
     }
     return c.json({

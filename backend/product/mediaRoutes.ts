@@ -15,8 +15,8 @@ const frames = Array.from({ length: TURNTABLE_FRAMES }, (_, index) => index);
 /** Pictures of parts from all sides, and videos. */
 export const mediaRoutes = new Hono<ServiceEnv>()
   .get(`${folder}/inventory.json`, (c) => {
-    const turned = c.var.state.world.products.filter(hasTurntable);
-    const skus = turned.map(({ sku }) => [sku, { thumbnail: `/${sku}/0.svg`, uri: `/${sku}/frames.json` }]);
+    const products = c.var.state.world.products.filter(hasTurntable);
+    const skus = products.map(({ sku }) => [sku, { thumbnail: `/${sku}/0.svg`, uri: `/${sku}/frames.json` }]);
     return c.json({ skus: Object.fromEntries(skus) });
   })
 

@@ -165,9 +165,9 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     if (sent) return c.body(sent.bytes, 200, { 'Content-Type': sent.type });
     const [, sku = '', number] = /^(\d+)\d{4}-(\d)$/.exec(id) ?? [];
     const product = findProduct(sku);
-    const place = seededNumber(id, 0, 11) + Number(number);
+    const photoNumber = seededNumber(id, 0, 11) + Number(number);
     return sendPicture(
       c,
-      product && drawPhoto(product.shelf.partType.picture, brandOf(product.brand), place),
+      product && drawPhoto(product.shelf.partType.picture, brandOf(product.brand), photoNumber),
     );
   });

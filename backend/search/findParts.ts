@@ -29,13 +29,13 @@ const oppositePositions = new Map([
   ['right', 'Left'],
 ]);
 
-const isForPosition = (product: Product, place: string) =>
+const isForPosition = (product: Product, position: string) =>
   product.fits
-    ? !product.position?.includes(oppositePositions.get(place)!)
-    : toWords(nameOf(product)).includes(place);
+    ? !product.position?.includes(oppositePositions.get(position)!)
+    : toWords(nameOf(product)).includes(position);
 
 const filterByWords = (products: readonly Product[], words: string[], withTypos?: boolean) => {
-  const places = words.filter((word) => oppositePositions.has(word));
+  const positions = words.filter((word) => oppositePositions.has(word));
   const names = new Set(
     getIndex().findAll(
       words.filter((word) => !oppositePositions.has(word)),
@@ -43,7 +43,8 @@ const filterByWords = (products: readonly Product[], words: string[], withTypos?
     ),
   );
   return products.filter(
-    (product) => names.has(nameOf(product)) && places.every((place) => isForPosition(product, place)),
+    (product) =>
+      names.has(nameOf(product)) && positions.every((position) => isForPosition(product, position)),
   );
 };
 
@@ -95,10 +96,10 @@ export const findParts = (products: readonly Product[], text: string): Product[]
   const words = toSearchWords(text);
   const exact = filterByWords(products, words);
   if (exact.length > 0) return exact;
-  const meant = filterByWords(products, words.filter(isAboutPart), true);
-  if (meant.length > 0) return meant;
-  const several = text
+  const byPartWords = filterByWords(products, words.filter(isAboutPart), true);
+  if (byPartWords.length > 0) return byPartWords;
+  const searches = text
     .split(/\b(?:and|with)\b|[&+,]/)
     .filter((one) => one !== text && toSearchWords(one).some(isPartWord));
-  return [...new Set(several.flatMap((one) => findParts(products, one)))];
+  return [...new Set(searches.flatMap((one) => findParts(products, one)))];
 };

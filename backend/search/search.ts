@@ -19,23 +19,23 @@ const namedVehicles = (text: string): (Vehicle | undefined)[] => {
   const ofModel = vehicles.filter(({ model }) => plainModel.get(model)!.every((word) => words.has(word)));
   const countWords = ({ make, model }: Vehicle) =>
     toPlainWords(`${make} ${model}`).filter((word) => words.has(word)).length;
-  const most = Math.max(...ofModel.map(countWords));
-  const meant = ofModel.filter((vehicle) => countWords(vehicle) === most);
-  const ofYear = meant.filter(({ year }) => words.has(String(year)));
+  const mostWords = Math.max(...ofModel.map(countWords));
+  const bestMatches = ofModel.filter((vehicle) => countWords(vehicle) === mostWords);
+  const ofYear = bestMatches.filter(({ year }) => words.has(String(year)));
   if (ofYear.length > 0) return ofYear;
-  return meant.length > 0 ? meant : [undefined];
+  return bestMatches.length > 0 ? bestMatches : [undefined];
 };
 
 /** The parts that a search finds, fitting ones first. Parts that don't fit are only shown if there are no others. */
 export const search = ({ products }: World, text: string, vehicle?: Vehicle) => {
   const found = findParts(products, text);
   const fitting = fittingProducts(found, vehicle);
-  const shown = fitting.length > 0 ? fitting : found;
+  const results = fitting.length > 0 ? fitting : found;
   const shoppedFor = vehicle ? [vehicle] : namedVehicles(text);
   const rankOf = (product: Product) =>
     Math.min(...shoppedFor.map((one) => ranks.indexOf(fitmentOf(product, one))));
-  const rank = new Map(shown.map((product) => [product, rankOf(product)]));
-  return shown.sort((one, other) => rank.get(one)! - rank.get(other)!);
+  const rank = new Map(results.map((product) => [product, rankOf(product)]));
+  return results.sort((one, other) => rank.get(one)! - rank.get(other)!);
 };
 
 export const shelvesOf = (products: Product[]): Shelf[] => [...new Set(products.map(({ shelf }) => shelf))];

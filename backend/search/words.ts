@@ -78,11 +78,11 @@ const fillerWords = new Set(['a', 'an', 'and', 'for', 'my', 'of', 'the', 'with']
  */
 export const toSearchWords = (text: string) => {
   const words = toWords(text.replace(/['’-]/g, '')).filter((word) => !fillerWords.has(word));
-  const named = synonyms.reduce(
+  const withShopNames = synonyms.reduce(
     (all, [name, shelfName]) => all.replace(` ${name} `, ` ${shelfName} `),
     ` ${words.join(' ')} `,
   );
-  return named.split(' ').filter(Boolean);
+  return withShopNames.split(' ').filter(Boolean);
 };
 
 /** Removes spaces, dashes and labels such as "SKU" from a number. */

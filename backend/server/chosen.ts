@@ -18,11 +18,11 @@ export const ownVehicle = (c: Context<RetailerEnv>, id?: string) =>
  */
 export const chosenVehicle = (c: Context<RetailerEnv>, named?: string): Vehicle | undefined => {
   if (named !== undefined) return findVehicle(named);
-  const shown = getCookie(c, 'preferredVehicleId');
+  const preferredId = getCookie(c, 'preferredVehicleId');
   // The app sends both cookies, but no `preferredVehicleId` for a customer who shops without a vehicle.
-  if (!shown && getCookie(c, 'userVehicleCount')) return undefined;
-  const own = ownVehicle(c, shown) ?? ownVehicle(c, belongingsOf(c.var.session).preferredVehicleId);
-  return findVehicle(own?.catalogVehicleId);
+  if (!preferredId && getCookie(c, 'userVehicleCount')) return undefined;
+  const vehicle = ownVehicle(c, preferredId) ?? ownVehicle(c, belongingsOf(c.var.session).preferredVehicleId);
+  return findVehicle(vehicle?.catalogVehicleId);
 };
 
 /** The store that a request is for: the named one, or else the customer's own. */
@@ -48,7 +48,7 @@ export const chosenBaseVehicle = (
   if (!year || !modelId) return undefined;
   const engine = /engineVinId:(\d+)/.exec(vehicleQuestions);
   if (engine) return findByChoices(year, modelId, { engineVinId: Number(engine[1]) });
-  const own = chosenVehicle(c);
-  const isOwn = own?.year === year && own.generation.model.modelId === modelId;
-  return isOwn ? own : findByChoices(year, modelId);
+  const vehicle = chosenVehicle(c);
+  const isOwn = vehicle?.year === year && vehicle.generation.model.modelId === modelId;
+  return isOwn ? vehicle : findByChoices(year, modelId);
 };

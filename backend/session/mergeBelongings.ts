@@ -18,18 +18,18 @@ export const mergeBelongings = (guest: Belongings, customer: Belongings, world: 
   customer.storeNumber = guest.storeNumber ?? customer.storeNumber;
 
   for (const vehicle of guest.garage) {
-    const same = customer.garage.find((own) => own.catalogVehicleId === vehicle.catalogVehicleId);
-    if (!same) customer.garage.push(vehicle);
+    const existing = customer.garage.find((own) => own.catalogVehicleId === vehicle.catalogVehicleId);
+    if (!existing) customer.garage.push(vehicle);
     if (guest.preferredVehicleId === vehicle.vehicleId)
-      customer.preferredVehicleId = (same ?? vehicle).vehicleId;
+      customer.preferredVehicleId = (existing ?? vehicle).vehicleId;
   }
 
   for (const line of guest.cart) {
-    const same = customer.cart.find((own) => own.sku === line.sku);
-    if (same) {
-      const quantity = Math.min(same.quantity + line.quantity, MAX_QUANTITY);
-      const catalogVehicleId = same.catalogVehicleId ?? line.catalogVehicleId;
-      Object.assign(same, line, { id: same.id, quantity, catalogVehicleId });
+    const existing = customer.cart.find((own) => own.sku === line.sku);
+    if (existing) {
+      const quantity = Math.min(existing.quantity + line.quantity, MAX_QUANTITY);
+      const catalogVehicleId = existing.catalogVehicleId ?? line.catalogVehicleId;
+      Object.assign(existing, line, { id: existing.id, quantity, catalogVehicleId });
     } else customer.cart.push(line);
   }
   mergeDiscounts(guest, customer, world);

@@ -28,10 +28,10 @@ export const sessionRoutes = new Hono<RetailerEnv>()
   })
 
   .post('/ecomm/b2c/v1/currentUser/v2/loginUser', async (c) => {
-    const given = credentials.parse(await c.req.json());
+    const body = credentials.parse(await c.req.json());
     const { state } = c.var;
 
-    if (isSilentRenewal(given)) {
+    if (isSilentRenewal(body)) {
       const customer = rememberedCustomer(c);
       if (!customer)
         return refuse(c, 401, { code: '1402', key: 'notRemembered', message: 'Please sign in again.' });
@@ -39,14 +39,14 @@ export const sessionRoutes = new Hono<RetailerEnv>()
       return c.json({ loggedIn: true });
     }
 
-    const refusal = checkCaptcha(c, given.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN');
+    const refusal = checkCaptcha(c, body.googleRecaptchaToken, 'RECAPTCHA_ENFORCED_FOR_LOGIN');
     if (refusal) return refusal;
 
-    const customer = findByLogin(state.world, given.login);
-    const problem = checkCredentials(customer, given);
+    const customer = findByLogin(state.world, body.login);
+    const problem = checkCredentials(customer, body);
     if (!customer || problem) return refuse(c, problem!.status, problem!);
-    signInAs(c, customer, given.autoLogin === 'true');
-    c.var.session.maySetPassword = given.otp !== undefined;
+    signInAs(c, customer, body.autoLogin === 'true');
+    c.var.session.maySetPassword = body.otp !== undefined;
     return c.json({ loggedIn: true });
   })
 

@@ -14,6 +14,7 @@ export const signInAs = (c: Context<RetailerEnv>, customer: Customer, remember =
   mergeBelongings(guest, customer.belongings, state.world);
   // An expired session may share the guest's belongings. Emptied there too, so that a second sign-in doesn't add them
   // again.
-  for (const one of state.sessions.byId.values()) if (one.guest === guest) one.guest = emptyBelongings();
+  for (const session of state.sessions.byId.values())
+    if (session.guest === guest) session.guest = emptyBelongings();
   signIn(c, customer, remember);
 };

@@ -47,12 +47,12 @@ export const storeLocatorRoutes = new Hono<ServiceEnv>().get('/v2/accounts/me/lo
   const refuse = (status: 400 | 401, message: string) =>
     c.json({ meta: { errors: [{ code: status, type: 'FATAL_ERROR', message }] }, response: {} }, status);
   if (c.req.query('api_key') !== storeLocatorKey) return refuse(401, 'Invalid API key');
-  const asked = query.safeParse(c.req.query());
-  if (!asked.success) return refuse(400, `Invalid parameter: ${asked.error.issues[0]!.path.join('.')}`);
+  const parsed = query.safeParse(c.req.query());
+  if (!parsed.success) return refuse(400, `Invalid parameter: ${parsed.error.issues[0]!.path.join('.')}`);
 
   const { stores } = c.var.state.world;
-  const place = findPlace(asked.data.location, stores);
-  const found = place ? storesNear(place, asked.data.radius) : [];
+  const place = findPlace(parsed.data.location, stores);
+  const found = place ? storesNear(place, parsed.data.radius) : [];
   return c.json({
     meta: { errors: [] },
     response: {

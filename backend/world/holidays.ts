@@ -21,7 +21,7 @@ export const hasHolidayHours = ({ hours }: Store) =>
 
 /** The opening hours on a day such as "2027-03-05". */
 export const hoursOn = (store: Store, day: string): OpeningHours | null => {
-  const usual = store.hours[new Date(`${day}T00:00:00Z`).getUTCDay()]!;
+  const usualHours = store.hours[new Date(`${day}T00:00:00Z`).getUTCDay()]!;
   const holiday = holidaysOf(Number(day.slice(0, 4))).find((one) => one.day === day);
-  return holiday && hasHolidayHours(store) ? holiday.hours : usual;
+  return holiday && hasHolidayHours(store) ? holiday.hours : usualHours;
 };

@@ -33,8 +33,8 @@ function applyCredit({ credits, ...account }: Account, line: RewardsActivity): A
   if (line.credits > 0 && account.owedCredits > 0)
     return { ...account, credits, owedCredits: account.owedCredits - 1 };
   if (line.credits > 0) {
-    const more = [...credits, line];
-    return { ...account, credits: more.length === rewardsPlan.creditsPerReward ? [] : more };
+    const newCredits = [...credits, line];
+    return { ...account, credits: newCredits.length === rewardsPlan.creditsPerReward ? [] : newCredits };
   }
   if (line.credits < 0 && credits.length === 0)
     return { ...account, credits, owedCredits: account.owedCredits + 1 };
@@ -45,12 +45,12 @@ function applyCredit({ credits, ...account }: Account, line: RewardsActivity): A
 function applyReward({ rewards, ...account }: Account, line: RewardsActivity): Account {
   if (line.reward > 0) return { ...account, rewards: [...rewards, { line, left: toCents(line.reward) }] };
   let toSpend = toCents(-line.reward);
-  const spent = rewards.map((reward) => {
-    const taken = Math.min(reward.left, toSpend);
-    toSpend -= taken;
-    return { ...reward, left: reward.left - taken };
+  const remainingRewards = rewards.map((reward) => {
+    const used = Math.min(reward.left, toSpend);
+    toSpend -= used;
+    return { ...reward, left: reward.left - used };
   });
-  return { ...account, rewards: spent };
+  return { ...account, rewards: remainingRewards };
 }
 
 const replayActivity = (activity: RewardsActivity[], now: Date) => {
@@ -116,10 +116,10 @@ export function recordPurchase(world: Pick<World, 'memberships'>, orders: Order[
 export function revertPurchase(world: Pick<World, 'memberships'>, orders: Order[], date: Date) {
   const membership = accountOf(world, orders[0]!);
   const { used = 0, ...purchase } = toPurchase(orders);
-  const counted = membership?.activity.find(
+  const activityLine = membership?.activity.find(
     ({ transactionNumber }) => transactionNumber === purchase.transactionNumber,
   );
-  const bonus = -(counted?.bonus ?? 0);
+  const bonus = -(activityLine?.bonus ?? 0);
   if (membership) addActivity(membership, { ...purchase, date, isCancellation: true, used: -used, bonus });
 }
 

@@ -46,15 +46,17 @@ const create = (name: string, id: string, parent?: Category): Category => {
 };
 
 /** The departments of the shop, with all categories below them. */
-export const topCategories: readonly Category[] = Object.entries(departments).map(([name, groups], first) => {
-  const department = create(name, String(first + 1), undefined);
-  for (const [second, [groupName, partTypes]] of Object.entries(groups).entries()) {
-    const group = create(groupName, `${department.id}${second + 1}`, department);
-    for (const [third, partType] of partTypes.entries())
-      create(partType.name, `${group.id}${third + 1}`, group).partType = partType;
-  }
-  return department;
-});
+export const topCategories: readonly Category[] = Object.entries(departments).map(
+  ([name, groups], departmentIndex) => {
+    const department = create(name, String(departmentIndex + 1), undefined);
+    for (const [groupIndex, [groupName, partTypes]] of Object.entries(groups).entries()) {
+      const group = create(groupName, `${department.id}${groupIndex + 1}`, department);
+      for (const [shelfIndex, partType] of partTypes.entries())
+        create(partType.name, `${group.id}${shelfIndex + 1}`, group).partType = partType;
+    }
+    return department;
+  },
+);
 
 export const allCategories: readonly Category[] = topCategories.flatMap((department) => [
   department,

@@ -3,10 +3,10 @@ import type { Product } from '../types';
 /** The number of pictures from all sides. */
 export const TURNTABLE_FRAMES = 24;
 
-const turned = ['Alternators', 'Starters', 'Batteries'];
+const shelvesWithTurntable = ['Alternators', 'Starters', 'Batteries'];
 
 /** Whether a part has pictures from all sides. */
-export const hasTurntable = ({ shelf }: Product) => turned.includes(shelf.name);
+export const hasTurntable = ({ shelf }: Product) => shelvesWithTurntable.includes(shelf.name);
 
 interface Video {
   file: string;

@@ -31,7 +31,7 @@ const givenByVehicle = new Set([
  * The seed for the value of a specification. Parts for the same vehicle share it, so that a wheel has as many studs
  * as its rotor has holes.
  */
-const sourceOf = ({ sku, fits, position }: Product, name: string, values: string | unknown[]) => {
+const seedOf = ({ sku, fits, position }: Product, name: string, values: string | unknown[]) => {
   if (!fits || !givenByVehicle.has(name)) return `${sku} ${name}`;
   return typeof values === 'string' ? `${fits.value} ${values}` : `${fits.value} ${position} ${name}`;
 };
@@ -39,21 +39,21 @@ const sourceOf = ({ sku, fits, position }: Product, name: string, values: string
 const splitWords = (text: string) => text.split(/[ ,]+/);
 
 const toText = (product: Product, name: string, values: PartType['specifications'][string]) => {
-  const source = sourceOf(product, name, values);
+  const seed = seedOf(product, name, values);
   if (typeof values === 'string') {
-    const all = values.split(' | ');
+    const choices = values.split(' | ');
     const title = splitWords(product.title);
-    // If the name of the line contains one of the values, that one is used. A word that several values share doesn't
-    // count, such as "DOT" in "DOT 4".
+    // A value that the product's title names is used. A word that several values share doesn't count, such as "DOT" in
+    // "DOT 4".
     const isNamed = (value: string) =>
       splitWords(value).some(
         (word) =>
-          title.includes(word) && all.every((one) => one === value || !splitWords(one).includes(word)),
+          title.includes(word) && choices.every((one) => one === value || !splitWords(one).includes(word)),
       );
-    return all.find(isNamed) ?? seededChoice(source, all);
+    return choices.find(isNamed) ?? seededChoice(seed, choices);
   }
   const [lowest, highest, unit = ''] = values;
-  return `${seededNumber(source, lowest, highest)} ${unit}`.trim();
+  return `${seededNumber(seed, lowest, highest)} ${unit}`.trim();
 };
 
 /** What the product page shows about a product, apart from its price. */

@@ -30,10 +30,11 @@ const readNeeds = () => {
         engine,
         generation,
       };
-      for (const [need, found] of Object.entries(needsOf(vehicle)) as [Need, string[]][]) {
-        const known = values.get(need) ?? new Map<string, boolean>();
-        values.set(need, known);
-        for (const value of found) known.set(value, known.get(value) || generation.model.popular);
+      for (const [need, neededValues] of Object.entries(needsOf(vehicle)) as [Need, string[]][]) {
+        const valuesOfNeed = values.get(need) ?? new Map<string, boolean>();
+        values.set(need, valuesOfNeed);
+        for (const value of neededValues)
+          valuesOfNeed.set(value, valuesOfNeed.get(value) || generation.model.popular);
       }
     }
   return values;
@@ -74,7 +75,7 @@ interface Variant {
 
 /** The fields that all products share, both generated ones and those from the table. */
 const describe = (sku: string, title: string, shelf: Shelf, price: number) => {
-  const luck = seededRandom(`${sku} offer`);
+  const random = seededRandom(`${sku} offer`);
   return {
     sku,
     productId: `1${sku}`,
@@ -83,10 +84,10 @@ const describe = (sku: string, title: string, shelf: Shelf, price: number) => {
     shelf,
     path: `${shelf.path}/p/${titlePath(title)}/${sku}_0_0`,
     price,
-    salePrice: luck < 0.1 ? toPrice(price * (0.75 + luck)) : undefined,
+    salePrice: random < 0.1 ? toPrice(price * (0.75 + random)) : undefined,
     core: shelf.partType.core ?? 0,
-    isBestSeller: luck > 0.95,
-    bonusReward: luck > 0.91 && luck < 0.95 ? 5 : 0,
+    isBestSeller: random > 0.95,
+    bonusReward: random > 0.91 && random < 0.95 ? 5 : 0,
     age: seededRandom(`${sku} age`) * 6,
   };
 };
@@ -94,9 +95,9 @@ const describe = (sku: string, title: string, shelf: Shelf, price: number) => {
 const createProduct = ({ shelf, line, rank, position, size, value }: Variant): Product => {
   const { partType } = shelf;
   const { name, fits, lines, sizes } = partType;
-  const one = partType.singular ?? name.replace(/(?<=ch)es$|s$/, '');
+  const singular = partType.singular ?? name.replace(/(?<=ch)es$|s$/, '');
   const label = value && fits && labels[fits]?.(value);
-  const title = [`${line} ${one}`, label, position, size].filter(Boolean).join(', ');
+  const title = [`${line} ${singular}`, label, position, size].filter(Boolean).join(', ');
 
   const sku = String(
     seededNumber(`${shelf.id} ${line} ${value} ${position} ${size}`, 10_000_000, 99_999_999),
@@ -130,7 +131,7 @@ const createNumberedProducts = () =>
 
 const createProducts = () => {
   const allNeeds = readNeeds();
-  const ofLines = shelves.flatMap((shelf) => {
+  const generatedProducts = shelves.flatMap((shelf) => {
     const { fits, lines, positions = [undefined], sizes } = shelf.partType;
     const values: [string | undefined, boolean][] = fits ? [...allNeeds.get(fits)!] : [[undefined, true]];
     return values.flatMap(([value, isPopular]) =>
@@ -146,13 +147,13 @@ const createProducts = () => {
         ),
     );
   });
-  return [...ofLines, ...createNumberedProducts()];
+  return [...generatedProducts, ...createNumberedProducts()];
 };
 
-let made: readonly Product[] | undefined;
+let cachedProducts: readonly Product[] | undefined;
 
 /** The whole catalogue, created at the first call. */
-export const allProducts = () => (made ??= createProducts());
+export const allProducts = () => (cachedProducts ??= createProducts());
 
 let bySku: Map<string, Product> | undefined;
 

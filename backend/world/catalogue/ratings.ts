@@ -3,10 +3,10 @@ import type { World } from '../types';
 
 /** Most parts have some reviews, some have hundreds, and a quarter has none or one. */
 const reviewCount = (sku: string) => {
-  const luck = seededRandom(`${sku} reviewed`);
-  if (luck < 0.15) return 0;
-  if (luck < 0.25) return 1;
-  return luck < 0.85 ? seededNumber(`${sku} reviews`, 2, 40) : seededNumber(`${sku} reviews`, 110, 640);
+  const random = seededRandom(`${sku} reviewed`);
+  if (random < 0.15) return 0;
+  if (random < 0.25) return 1;
+  return random < 0.85 ? seededNumber(`${sku} reviews`, 2, 40) : seededNumber(`${sku} reviews`, 110, 640);
 };
 
 /** The ratings of a part's sample reviews, the newest first. */
@@ -22,11 +22,11 @@ const stars = [1, 2, 3, 4, 5];
 const count = (ratings: number[]) => stars.map((value) => ratings.filter((one) => one === value).length);
 
 // Cached, because sorting a shelf needs the ratings of all its parts many times.
-const counted = new Map<string, number[]>();
+const countsBySku = new Map<string, number[]>();
 const countSamples = (sku: string) => {
-  const known = counted.get(sku) ?? count(sampleRatings(sku));
-  counted.set(sku, known);
-  return known;
+  const counts = countsBySku.get(sku) ?? count(sampleRatings(sku));
+  countsBySku.set(sku, counts);
+  return counts;
 };
 
 /** The number of reviews, the average rating, and the count of each rating. */

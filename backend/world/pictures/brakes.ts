@@ -2,7 +2,7 @@ import {
   around,
   brandName,
   circle,
-  moved,
+  move,
   rect,
   ring,
   rubber,
@@ -32,7 +32,7 @@ export const brakePads = (paint: Paint) => {
     shape(`M${from} 50Q${x} 35 ${to} 36V44Q${x} 43 ${from + 1} 58Z`, rubber.pale);
   const front =
     plate + lining(30, 76, 52) + `<g transform="matrix(-1 0 0 1 160 0)">${lining(30, 76, 52)}</g>`;
-  return shadow(188, 80) + moved(4, -20, back, 1.16) + moved(14, 67, front, 1.16);
+  return shadow(188, 80) + move(4, -20, back, 1.16) + move(14, 67, front, 1.16);
 };
 
 export const brakeRotor = (paint: Paint) =>

@@ -11,7 +11,7 @@ import {
   steel,
   stroke,
   times,
-  turned,
+  rotate,
   type Paint,
 } from './draw';
 
@@ -58,7 +58,7 @@ export const phoneMount = (paint: Paint) =>
   circle(100, 130, 13, rubber.pale) +
   oval(100, 178, 42, 10, rubber.deep) +
   oval(100, 173, 42, 10, rubber.main) +
-  turned(
+  rotate(
     6,
     rect(36, 58, 128, 20, rubber.main, 6) +
       rect(32, 48, 16, 44, paint.main, 5) +
@@ -72,7 +72,7 @@ export const phoneMount = (paint: Paint) =>
 
 export const airFreshener = (paint: Paint) =>
   stroke('M100 64C70 40 84 6 102 8S128 40 100 64', steel.deep, 3) +
-  turned(
+  rotate(
     -6,
     circle(104, 122, 60, paint.deep) +
       circle(100, 118, 60, paint.main) +

@@ -10,13 +10,13 @@ import {
   steel,
   stroke,
   times,
-  turned,
+  rotate,
   type Paint,
 } from './draw';
 
 export const strut = (paint: Paint) =>
   shadow(190, 34) +
-  turned(
+  rotate(
     12,
     rect(82, 108, 36, 70, rubber.main, 6) +
       rect(86, 112, 8, 62, rubber.pale, 4) +
@@ -88,7 +88,7 @@ const boot = (paint: Paint) =>
   ) + rect(127, 82, 7, 36, paint.main, 2);
 
 export const cvAxle = (paint: Paint) =>
-  turned(
+  rotate(
     -30,
     rect(40, 93, 120, 14, steel.main) +
       rect(40, 94, 120, 4, steel.pale) +

@@ -33,10 +33,10 @@ export const ring = (x: number, y: number, radius: number, colour: string, width
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke="${colour}" stroke-width="${width}"/>`;
 
 /** Rotates around the centre of the drawing. With a `scale`, the corners aren't cut off. */
-export const turned = (degrees: number, content: string, scale = 1) =>
+export const rotate = (degrees: number, content: string, scale = 1) =>
   `<g transform="translate(100 100) rotate(${degrees}) scale(${scale}) translate(-100 -100)">${content}</g>`;
 
-export const moved = (x: number, y: number, content: string, scale = 1) =>
+export const move = (x: number, y: number, content: string, scale = 1) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
 
 export const times = (count: number, draw: (index: number) => string) =>
@@ -61,13 +61,13 @@ export const widthOf = (words: string, size: number) =>
 /** A line of text that begins at `left`. `y` is its baseline. */
 export function line(words: string, left: number, y: number, size: number, colour: string) {
   const scale = (size * CAPITALS) / 100;
-  let at = 0;
+  let right = 0;
   const paths = glyphs(words).map(({ width, path }) => {
-    at += width;
-    return path && `<path transform="translate(${(at - width).toFixed(1)})" d="${path}"/>`;
+    right += width;
+    return path && `<path transform="translate(${(right - width).toFixed(1)})" d="${path}"/>`;
   });
-  const place = `translate(${left.toFixed(1)} ${(y - size * CAPITALS).toFixed(1)}) scale(${scale.toFixed(4)})`;
-  return `<g fill="${colour}" transform="${place}">${paths.join('')}</g>`;
+  const transform = `translate(${left.toFixed(1)} ${(y - size * CAPITALS).toFixed(1)}) scale(${scale.toFixed(4)})`;
+  return `<g fill="${colour}" transform="${transform}">${paths.join('')}</g>`;
 }
 
 /** A line of text that is centred at `x`, and reduced if it is wider than `width`. */

@@ -14,7 +14,7 @@ import {
   stroke,
   text,
   times,
-  turned,
+  rotate,
   type Paint,
 } from './draw';
 
@@ -74,7 +74,7 @@ export const starter = (paint: Paint) =>
   times(5, (index) => rect(12, 89 + index * 8, 20, 3, '#9B7424'));
 
 export const headlightBulb = (paint: Paint) =>
-  turned(
+  rotate(
     -32,
     rect(92, 14, 16, 12, '#8FB8D8', 5) +
       rect(80, 22, 40, 78, '#DCEBF5', 18) +

@@ -11,7 +11,7 @@ import {
   steel,
   stroke,
   times,
-  turned,
+  rotate,
   type Paint,
 } from './draw';
 
@@ -43,7 +43,7 @@ export const airFilter = (paint: Paint) =>
 
 export const cabinFilter = (paint: Paint) =>
   shadow(176, 72) +
-  turned(
+  rotate(
     -8,
     rect(30, 52, 148, 104, steel.deep, 3) +
       rect(26, 46, 148, 104, '#FFFFFF', 3) +
@@ -56,7 +56,7 @@ export const cabinFilter = (paint: Paint) =>
   );
 
 export const sparkPlug = (paint: Paint) =>
-  turned(
+  rotate(
     38,
     rect(92, 4, 16, 18, steel.deep, 4) +
       rect(96, 20, 8, 8, steel.dark) +
@@ -77,7 +77,7 @@ export const sparkPlug = (paint: Paint) =>
   );
 
 export const ignitionCoil = (paint: Paint) =>
-  turned(
+  rotate(
     24,
     shape('M62 26Q62 16 72 16H128Q138 16 138 26V58Q138 66 128 66H72Q62 66 62 58Z', rubber.main) +
       rect(66, 20, 60, 10, rubber.pale, 5) +
@@ -197,7 +197,7 @@ export const fuelPump = (paint: Paint) =>
 
 export const muffler = (paint: Paint) =>
   shadow(160, 76) +
-  turned(
+  rotate(
     -10,
     rect(0, 78, 52, 20, steel.deep, 4) +
       rect(0, 81, 52, 5, steel.pale) +
@@ -217,7 +217,7 @@ export const coldAirIntake = (paint: Paint) =>
   stroke('M182 46H142Q104 46 98 86', steel.main, 32) +
   stroke('M180 38H140Q100 38 91 80', steel.pale, 7) +
   rect(166, 24, 10, 44, steel.dark, 2) +
-  turned(
+  rotate(
     10,
     rect(64, 78, 58, 16, rubber.main, 4) +
       shape('M62 94H124L138 162H48Z', paint.main) +
@@ -254,6 +254,6 @@ export const gauge = (paint: Paint) =>
   circle(100, 100, 70, rubber.deep) +
   around(11, 100, 100, rect(98, 38, 4, 13, '#FFFFFF', 1), -125) +
   stroke('M132 145A56 56 0 0 0 154 84', paint.main, 7) +
-  turned(38, shape('M97 108L100 46L103 108Z', paint.main)) +
+  rotate(38, shape('M97 108L100 46L103 108Z', paint.main)) +
   circle(100, 100, 10, steel.main) +
   brandName(paint, 100, 138, 44, '#FFFFFF', 12);

@@ -8,12 +8,12 @@ import {
   steel,
   stroke,
   text,
-  turned,
+  rotate,
   type Paint,
 } from './draw';
 
 export const wiperBlade = (paint: Paint) =>
-  turned(
+  rotate(
     -38,
     shape('M-14 112Q100 70 214 112L214 117Q100 84 -14 117Z', rubber.deep) +
       shape('M-14 117Q100 84 214 117L213 126Q100 96 -13 126Z', rubber.pale) +

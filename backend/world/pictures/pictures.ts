@@ -2,7 +2,7 @@ import * as brakes from './brakes';
 import * as cabin from './cabin';
 import * as chassis from './chassis';
 import * as containers from './containers';
-import { brandName, moved, rect, shadow, shape, times, turned, type Paint } from './draw';
+import { brandName, move, rect, shadow, shape, times, rotate, type Paint } from './draw';
 import * as electrical from './electrical';
 import * as engine from './engine';
 import * as outside from './outside';
@@ -71,7 +71,7 @@ export const drawBox = (name: PictureName, brand: Brand) => {
       rect(18, 44, 150, 140, paint.main) +
       rect(18, 76, 150, 94, '#FFFFFF') +
       brandName(paint, 93, 68, 130, paint.accent, 24) +
-      moved(49, 79, drawings[name](paint), 0.44),
+      move(49, 79, drawings[name](paint), 0.44),
   );
 };
 
@@ -93,6 +93,6 @@ export const drawPhoto = (name: PictureName, brand: Brand, number: number) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="840" height="600" viewBox="0 0 280 200">${
     rect(0, 0, 280, 200, ground) +
     boards +
-    moved(40 + 12 * (number % 3), 14, turned(number * 7 - 9, drawing, 0.86))
+    move(40 + 12 * (number % 3), 14, rotate(number * 7 - 9, drawing, 0.86))
   }</svg>`;
 };

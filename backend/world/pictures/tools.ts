@@ -8,7 +8,7 @@ import {
   steel,
   stroke,
   times,
-  turned,
+  rotate,
   type Paint,
 } from './draw';
 
@@ -32,7 +32,7 @@ export const socketSet = (paint: Paint) =>
   circle(152, 131, 6, steel.dark);
 
 export const torqueWrench = (paint: Paint) =>
-  turned(
+  rotate(
     -40,
     rect(-18, 88, 74, 26, rubber.deep, 8) +
       rect(-16, 90, 70, 9, rubber.pale, 4) +

@@ -123,9 +123,13 @@ export const drawVehicle = (body: Body, paint: Paint, mark?: [number, number]) =
     'full size': 'midsize',
     'big pickup': 'pickup',
   };
-  const others: Partial<Record<Body, (colour: string) => string>> = { motorcycle, ATV: quad, watercraft };
+  const otherBodies: Partial<Record<Body, (colour: string) => string>> = {
+    motorcycle,
+    ATV: quad,
+    watercraft,
+  };
   const drawing =
-    others[body]?.(paints[paint]) ??
+    otherBodies[body]?.(paints[paint]) ??
     car(outlines[similar[body] ?? (body as keyof typeof outlines)], paints[paint]);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="440" height="212" viewBox="0 0 220 106">${drawing}${
     mark

@@ -22,12 +22,12 @@ const tasks: Task[] = [
 
 /** The tasks that are due at each step between two mileages. */
 export const dueBetween = ({ engine }: Vehicle, lowest: number, highest: number, isSevere: boolean) => {
-  const own = tasks.filter(({ notFor }) => !notFor?.test(engine));
+  const tasksForEngine = tasks.filter(({ notFor }) => !notFor?.test(engine));
   const factor = isSevere ? 0.5 : 1;
   const step = 7500 * factor;
   const first = Math.max(1, Math.ceil(lowest / step));
   return Array.from({ length: Math.max(0, Math.floor(highest / step) - first + 1) }, (_, index) => {
     const miles = (first + index) * step;
-    return { miles, due: own.filter(({ every }) => miles % (every * factor) === 0) };
+    return { miles, due: tasksForEngine.filter(({ every }) => miles % (every * factor) === 0) };
   });
 };

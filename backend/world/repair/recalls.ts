@@ -10,7 +10,7 @@ interface Recall {
   remedy: string;
 }
 
-const free = 'Dealers will do the work free of charge.';
+const freeOfCharge = 'Dealers will do the work free of charge.';
 
 /** Invented recalls by the vehicle's catalogue id without the last digit (the engine), the newest first. */
 const recalls: Record<string, Recall[]> = {
@@ -22,7 +22,7 @@ const recalls: Record<string, Recall[]> = {
       date: '12/01/2023',
       defect: 'The impeller of the fuel pump can swell and touch the pump’s housing.',
       risk: 'The engine may stall while driving, which increases the risk of a crash.',
-      remedy: `The fuel pump is replaced. ${free}`,
+      remedy: `The fuel pump is replaced. ${freeOfCharge}`,
     },
     {
       id: 'SAMPLE-2007',
@@ -30,7 +30,7 @@ const recalls: Record<string, Recall[]> = {
       date: '08/14/2020',
       defect: 'The display can stay dark when the vehicle is put into reverse.',
       risk: 'The driver sees less of what is behind the vehicle.',
-      remedy: `The software of the display is updated. ${free}`,
+      remedy: `The software of the display is updated. ${freeOfCharge}`,
     },
   ],
   // 2015 Ford F-150
@@ -41,7 +41,7 @@ const recalls: Record<string, Recall[]> = {
       date: '05/25/2016',
       defect: 'Brake fluid can leak from the master cylinder into the brake booster.',
       risk: 'The front brakes lose force, and the vehicle needs a longer distance to stop.',
-      remedy: `The master cylinder is replaced. ${free}`,
+      remedy: `The master cylinder is replaced. ${freeOfCharge}`,
     },
   ],
 };

@@ -33,14 +33,15 @@ const writeText = (product: Product, mood: Mood, turn: number) => {
   const special = [shelf, shelf.parent!].flatMap(({ name }) => shelfRemarks[name]?.[mood] ?? []);
   const general = [...generalRemarks[mood], ...(isBuiltIn(product) ? partRemarks[mood] : [])];
   // With few special remarks, only some of the reviews contain one.
-  const own = seededRandom(`${sku} tells ${turn}`) < special.length / 5 ? [pickOne(special, sku, turn)] : [];
+  const specialRemark =
+    seededRandom(`${sku} tells ${turn}`) < special.length / 5 ? [pickOne(special, sku, turn)] : [];
   const length = seededRandom(`${sku} length ${turn}`);
-  if (length < 0.3 && own.length > 0) return own[0]!;
-  const usual = [...own, pickOne(general, sku, turn)];
-  if (length < 0.95 || mood !== 'good') return usual.join(' ');
+  if (length < 0.3 && specialRemark.length > 0) return specialRemark[0]!;
+  const remarks = [...specialRemark, pickOne(general, sku, turn)];
+  if (length < 0.95 || mood !== 'good') return remarks.join(' ');
   // A few reviews are very long.
-  const more = [2, 5, 3].map((step) => pickOne(general, sku, turn + step));
-  return [...new Set([...usual, ...special, ...more])].join(' ');
+  const moreRemarks = [2, 5, 3].map((step) => pickOne(general, sku, turn + step));
+  return [...new Set([...remarks, ...special, ...moreRemarks])].join(' ');
 };
 
 const buyers = new Map<string, Vehicle[]>();
@@ -48,7 +49,7 @@ const buyers = new Map<string, Vehicle[]>();
 /** The vehicles of possible buyers: those that the part fits. */
 const findBuyers = ({ fits }: Product) => {
   const key = fits ? `${fits.need} ${fits.value}` : '';
-  const known =
+  const vehiclesThatFit =
     buyers.get(key) ??
     vehicles.filter(
       (vehicle) =>
@@ -56,8 +57,8 @@ const findBuyers = ({ fits }: Product) => {
         vehicle.generation.model.popular &&
         (!fits || needsOf(vehicle)[fits.need]?.includes(fits.value)),
     );
-  buyers.set(key, known);
-  return known;
+  buyers.set(key, vehiclesThatFit);
+  return vehiclesThatFit;
 };
 
 const describeVehicle = (product: Product, turn: number) => {
@@ -67,8 +68,8 @@ const describeVehicle = (product: Product, turn: number) => {
   return `${year} ${make} ${model}`;
 };
 
-const isRecommended = (rating: number, luck: number) =>
-  luck < 0.25 || rating === 3 ? undefined : rating > 3;
+const isRecommended = (rating: number, random: number) =>
+  random < 0.25 || rating === 3 ? undefined : rating > 3;
 
 /** The ids of a review's photos. Most reviews have none. */
 const choosePhotos = (reviewId: string) =>
@@ -88,7 +89,7 @@ export const sampleReviews = (sku: string): Review[] => {
     const key = `${sku} ${turn}`;
     const share = (turn + seededRandom(`${key} day`)) / ratings.length;
     const daysAgo = share ** 1.5 * days;
-    const luck = seededRandom(`${key} badge`);
+    const random = seededRandom(`${key} badge`);
     const mood = moodOf(rating);
     const id = `${sku}${String(turn).padStart(4, '0')}`;
     return {
@@ -102,7 +103,7 @@ export const sampleReviews = (sku: string): Review[] => {
       isRecommended: isRecommended(rating, seededRandom(`${key} recommends`)),
       vehicle: describeVehicle(product, turn),
       photos: choosePhotos(id),
-      badge: luck < 0.5 ? 'verifiedPurchaser' : luck < 0.58 ? 'incentivizedReview' : undefined,
+      badge: random < 0.5 ? 'verifiedPurchaser' : random < 0.58 ? 'incentivizedReview' : undefined,
       helpful: seededNumber(`${key} yes`, 0, Math.min(40, Math.floor(daysAgo / 20))),
       unhelpful: seededNumber(`${key} no`, 0, Math.min(6, Math.floor(daysAgo / 90))),
     };

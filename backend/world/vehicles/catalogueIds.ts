@@ -15,17 +15,17 @@ const otherTypes: Partial<Record<Body, VehicleType>> = {
 export const typeOf = (body: Body): VehicleType => otherTypes[body] ?? 'Car & Truck';
 
 /** Numbers the texts in the order of their first use. */
-const numbered = (texts: string[]) => {
-  const all = [...new Set(texts)];
-  return (text: string) => all.indexOf(text) + 1;
+const numberTexts = (texts: string[]) => {
+  const uniqueTexts = [...new Set(texts)];
+  return (text: string) => uniqueTexts.indexOf(text) + 1;
 };
 
 const size = (engine: string) => engine.replace(/ (Turbo|Supercharged|Diesel|Hybrid).*/, '');
 
-const typeId = numbered([...vehicleTypes]);
-const driveTypeId = numbered(['FWD', 'RWD', 'AWD', '4WD']);
-const subModelId = numbered(generations.flatMap(({ subModels }) => subModels));
-const engineBaseId = numbered(generations.flatMap(({ engines }) => engines.map(size)));
+const typeId = numberTexts([...vehicleTypes]);
+const driveTypeId = numberTexts(['FWD', 'RWD', 'AWD', '4WD']);
+const subModelId = numberTexts(generations.flatMap(({ subModels }) => subModels));
+const engineBaseId = numberTexts(generations.flatMap(({ engines }) => engines.map(size)));
 const aspirationId = (engine: string) =>
   engine.includes('Turbo') ? 6 : engine.includes('Supercharged') ? 8 : 5;
 

@@ -120,11 +120,11 @@ const readNeeds = (vehicle: Vehicle): Needs => {
   };
 };
 
-const known = new WeakMap<Vehicle, Needs>();
+const cache = new WeakMap<Vehicle, Needs>();
 
 /** The values that a vehicle needs. Its engine must be known. */
 export const needsOf = (vehicle: Vehicle) => {
-  const found = known.get(vehicle) ?? readNeeds(vehicle);
-  known.set(vehicle, found);
-  return found;
+  const needs = cache.get(vehicle) ?? readNeeds(vehicle);
+  cache.set(vehicle, needs);
+  return needs;
 };

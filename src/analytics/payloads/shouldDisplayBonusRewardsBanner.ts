@@ -8,11 +8,12 @@ interface BonusRewards {
 }
 
 /** The retailer's days start and end in the time zone of its head office, wherever the phone is. */
-const at = (date: string, time: string) => dayjs(`${date} ${time} -06:00`, 'MM/DD/YYYY HH:mm:ss Z');
+const toRetailerTime = (date: string, time: string) =>
+  dayjs(`${date} ${time} -06:00`, 'MM/DD/YYYY HH:mm:ss Z');
 
 export const shouldDisplayBonusRewardsBanner = (bonus: BonusRewards): boolean =>
   bonus.bonusRewardEligible &&
   !!bonus.bonusRewardStartDate &&
   !!bonus.bonusRewardEndDate &&
-  dayjs().isAfter(at(bonus.bonusRewardStartDate, '00:00:00')) &&
-  dayjs().isBefore(at(bonus.bonusRewardEndDate, '23:59:59'));
+  dayjs().isAfter(toRetailerTime(bonus.bonusRewardStartDate, '00:00:00')) &&
+  dayjs().isBefore(toRetailerTime(bonus.bonusRewardEndDate, '23:59:59'));

@@ -113,8 +113,8 @@ export const storeReplyCookies = (
 export const storeSignInCookies = (sent: SentCookies, setCookies: readonly string[]): Promise<string> =>
   changeCookies((cookies) => {
     const session = parseCookieString(sent.text)[SESSION_COOKIE];
-    const own = session ? { [SESSION_COOKIE]: session } : {};
-    return mergeCookies(prepareCookies({ ...parseCookieString(cookies), ...own }), setCookies);
+    const sessionCookie = session ? { [SESSION_COOKIE]: session } : {};
+    return mergeCookies(prepareCookies({ ...parseCookieString(cookies), ...sessionCookie }), setCookies);
   });
 
 /** Writes the app's own cookies. A cookie without a value is removed. */
@@ -122,7 +122,7 @@ export async function setCustomCookie(cookies: CookieMap): Promise<void> {
   const customer = guardCustomer();
   await changeCookies((stored) => {
     if (customer.hasChanged()) return stored;
-    const all = Object.entries({ ...parseCookieString(stored), ...cookies });
-    return prepareCookies(Object.fromEntries(all.filter(([, value]) => value && value !== 'NaN')));
+    const entries = Object.entries({ ...parseCookieString(stored), ...cookies });
+    return prepareCookies(Object.fromEntries(entries.filter(([, value]) => value && value !== 'NaN')));
   });
 }

@@ -20,9 +20,9 @@ export async function whileLoading<Result>(tag: LoadingTag, work: () => Promise<
   try {
     return await work();
   } finally {
-    const left = (activeCounts.get(tag) ?? 1) - 1;
-    activeCounts.set(tag, left);
-    if (left === 0) dispatch(stopLoading(tag));
+    const activeCount = (activeCounts.get(tag) ?? 1) - 1;
+    activeCounts.set(tag, activeCount);
+    if (activeCount === 0) dispatch(stopLoading(tag));
   }
 }
 

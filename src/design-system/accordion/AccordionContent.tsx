@@ -17,16 +17,18 @@ export function AccordionContent({ children }: AccordionContentProps) {
   const styles = useStyles(sheet);
   const { open, disabled, variant } = useAccordion();
   const [height, setHeight] = useState(0);
-  const growth = useSharedValue(open ? 1 : 0);
+  const openness = useSharedValue(open ? 1 : 0);
   const visibility = useSharedValue(open ? 1 : 0);
 
   useEffect(() => {
     const target = open ? 1 : 0;
-    growth.set(withTiming(target, { duration: open ? OPENING : CLOSING, easing: Easing.inOut(Easing.quad) }));
+    openness.set(
+      withTiming(target, { duration: open ? OPENING : CLOSING, easing: Easing.inOut(Easing.quad) }),
+    );
     visibility.set(withTiming(target, { duration: FADING, easing: Easing.linear }));
-  }, [open, growth, visibility]);
+  }, [open, openness, visibility]);
 
-  const frame = useAnimatedStyle(() => ({ height: growth.get() * height }));
+  const frame = useAnimatedStyle(() => ({ height: openness.get() * height }));
   const content = useAnimatedStyle(() => ({ opacity: visibility.get() }));
   // `inert` keeps a browser's keyboard focus out of closed content. Phones ignore it.
   const closed = { 'aria-hidden': !open, inert: !open };

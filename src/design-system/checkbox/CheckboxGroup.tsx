@@ -29,8 +29,8 @@ export function CheckboxGroup<Value>({
   const [value, setValue] = useControlledValue<readonly Value[]>(control, []);
 
   const onChange: ChoiceGroup<unknown>['onChange'] = (change) => {
-    const others = value.filter((member) => member !== change.value);
-    setValue(change.checked ? [...others, change.value as Value] : others);
+    const otherValues = value.filter((member) => member !== change.value);
+    setValue(change.checked ? [...otherValues, change.value as Value] : otherValues);
   };
 
   return (

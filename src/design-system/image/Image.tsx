@@ -79,9 +79,9 @@ export function Image({
   const shownFallback = failed && fallback ? fallback : undefined;
   const picture = isSource(shownFallback) ? shownFallback : source;
   const intrinsic = useMemo(() => getIntrinsicSize(picture), [picture]);
-  const given = { width: responsive(givenWidth), height: responsive(givenHeight) };
+  const givenSize = { width: responsive(givenWidth), height: responsive(givenHeight) };
 
-  const getSizeStyles = (size: typeof given) => [
+  const getSizeStyles = (size: typeof givenSize) => [
     { borderRadius: getBorderRadius(borderRadius, size, theme) },
     style,
     !!size.width && { width: size.width },
@@ -90,13 +90,13 @@ export function Image({
 
   if (shownFallback && !isSource(shownFallback)) {
     return (
-      <View style={[styles.root, styles.fallback, ...(getSizeStyles(given) as StyleProp<ViewStyle>[])]}>
+      <View style={[styles.root, styles.fallback, ...(getSizeStyles(givenSize) as StyleProp<ViewStyle>[])]}>
         {shownFallback}
       </View>
     );
   }
 
-  const size = { width: given.width ?? intrinsic.width, height: given.height ?? intrinsic.height };
+  const size = { width: givenSize.width ?? intrinsic.width, height: givenSize.height ?? intrinsic.height };
   const described = { accessible: true, role: 'img', 'aria-label': alt } as const;
   if (!size.width || !size.height) {
     console.warn(

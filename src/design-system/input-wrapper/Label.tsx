@@ -58,7 +58,7 @@ export function Label({
   const restingTop = size === 'large' ? 2 : 0;
   const raisedY = variant === 'alt' ? theme['unit-1'] / 2 : -theme['unit-3'];
 
-  const place = useAnimatedStyle(() => ({
+  const labelStyle = useAnimatedStyle(() => ({
     top: interpolate(progress.get(), [0, 1], [restingTop, 0]),
     transform: [
       { scale: interpolate(progress.get(), [0, 1], [1, RAISED_SCALE]) },
@@ -73,7 +73,7 @@ export function Label({
       aria-hidden
       {...attributes}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.root, disabled && styles['--disabled'], style, place]}
+      style={[styles.root, disabled && styles['--disabled'], style, labelStyle]}
     >
       <View style={styles.line}>
         <Text

@@ -6,26 +6,26 @@ import { Link } from './Link';
 jest.mock('@/platform/links', () => ({ openUrl: jest.fn() }));
 
 const href = 'https://example.com/rules';
-const alone = (link: React.ReactElement) => link;
-const inSentence = (link: React.ReactElement) => <Text style={{ fontSize: 12 }}>See the {link}.</Text>;
+const renderAlone = (link: React.ReactElement) => link;
+const renderInSentence = (link: React.ReactElement) => <Text style={{ fontSize: 12 }}>See the {link}.</Text>;
 
 afterEach(() => jest.clearAllMocks());
 
 it.each([
-  ['alone', alone],
-  ['in a sentence', inSentence],
-])('a link %s calls `onPress`, else opens its address, and does nothing while disabled', (_, place) => {
+  ['alone', renderAlone],
+  ['in a sentence', renderInSentence],
+])('a link %s calls `onPress`, else opens its address, and does nothing while disabled', (_, wrap) => {
   const onPress = jest.fn();
-  const { rerender } = render(place(<Link onPress={onPress}>rules</Link>));
+  const { rerender } = render(wrap(<Link onPress={onPress}>rules</Link>));
   fireEvent.press(screen.getByText('rules'));
   expect(onPress).toHaveBeenCalledTimes(1);
 
-  rerender(place(<Link href={href}>rules</Link>));
+  rerender(wrap(<Link href={href}>rules</Link>));
   fireEvent.press(screen.getByText('rules'));
   expect(jest.mocked(openUrl).mock.calls).toEqual([[href]]);
 
   rerender(
-    place(
+    wrap(
       <Link disabled onPress={onPress}>
         rules
       </Link>,
@@ -50,6 +50,6 @@ it('applies text styles to the text, and the other styles to the layout', () => 
 });
 
 it('takes the font size of the text around it', () => {
-  render(inSentence(<Link>rules</Link>));
+  render(renderInSentence(<Link>rules</Link>));
   expect(screen.getByText('rules')).not.toHaveStyle({ fontSize: expect.anything() });
 });

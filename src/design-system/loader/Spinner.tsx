@@ -32,10 +32,10 @@ export function Spinner({ size = 'small', color = 'accent', style }: SpinnerProp
 
 function Arc({ size, color }: Required<Pick<SpinnerProps, 'size' | 'color'>>) {
   const { theme } = useTheme();
-  const side = theme[size === 'large' ? 'unit-18' : 'unit-8'];
+  const diameter = theme[size === 'large' ? 'unit-18' : 'unit-8'];
   const arcColor = theme[`color-${color}`];
   return (
-    <Svg viewBox="0 0 300 300" width={side} height={side} title="arc">
+    <Svg viewBox="0 0 300 300" width={diameter} height={diameter} title="arc">
       <Path
         d="M 80.72 110.00 L 63.40 100.00 A 100 100 0 1 1 200.00 236.60 L 190.00 219.28 A 80 80 0 1 0 80.72 110.00 Z"
         fill={arcColor}

@@ -58,25 +58,25 @@ export function plate(piece: Piece, [across, down]: [number, number], color: str
 export function badge(height: number, colors: { ground: string; letter: string; nut: string }): Piece {
   const inset = height * 0.1;
   const scale = (height - 2 * inset) / 24;
-  const at = { x: 0, y: 0, scale };
-  const drawn: Piece = {
+  const position = { x: 0, y: 0, scale };
+  const letterMark: Piece = {
     width: 24 * scale,
     height: 24 * scale,
     shapes: [
-      { path: mark.letter, color: colors.letter, ...at },
-      { path: mark.nut, color: colors.nut, ...at },
+      { path: mark.letter, color: colors.letter, ...position },
+      { path: mark.nut, color: colors.nut, ...position },
     ],
   };
-  return plate(drawn, [inset, inset], colors.ground, height * 0.14);
+  return plate(letterMark, [inset, inset], colors.ground, height * 0.14);
 }
 
 export function beside(gap: number, ...pieces: Piece[]): Piece {
   const height = Math.max(...pieces.map((piece) => piece.height));
   let x = 0;
   const shapes = pieces.flatMap((piece) => {
-    const moved = move(piece, x, (height - piece.height) / 2);
+    const movedPiece = move(piece, x, (height - piece.height) / 2);
     x += piece.width + gap;
-    return moved;
+    return movedPiece;
   });
   return { width: x - gap, height, shapes };
 }
@@ -85,9 +85,9 @@ export function below(gap: number, align: 'start' | 'center', ...pieces: Piece[]
   const width = Math.max(...pieces.map((piece) => piece.width));
   let y = 0;
   const shapes = pieces.flatMap((piece) => {
-    const moved = move(piece, align === 'center' ? (width - piece.width) / 2 : 0, y);
+    const movedPiece = move(piece, align === 'center' ? (width - piece.width) / 2 : 0, y);
     y += piece.height + gap;
-    return moved;
+    return movedPiece;
   });
   return { width, height: y - gap, shapes };
 }

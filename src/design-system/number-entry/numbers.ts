@@ -23,20 +23,20 @@ export function toDecimalText(value: number): string {
   if (power === undefined) return mantissa;
   const [whole = '', fraction = ''] = mantissa.replace('-', '').split('.');
   const sign = value < 0 ? '-' : '';
-  const places = Number(power);
-  return places < 0
-    ? `${sign}0.${(whole + fraction).padStart(fraction.length - places, '0')}`
-    : `${sign}${whole}${fraction.padEnd(places, '0')}`;
+  const decimalPlaces = Number(power);
+  return decimalPlaces < 0
+    ? `${sign}0.${(whole + fraction).padStart(fraction.length - decimalPlaces, '0')}`
+    : `${sign}${whole}${fraction.padEnd(decimalPlaces, '0')}`;
 }
 
 /** Adds without binary rounding errors, in whole units of the last decimal place: 0.1 + 0.2 is 0.3. */
 export function addDecimals(first: number, second: number): number {
   if (!Number.isFinite(first) || !Number.isFinite(second)) return first + second;
   const numbers = [first, second].map((number) => toDecimalText(number).split('.'));
-  const places = Math.max(...numbers.map(([, fraction = '']) => fraction.length));
+  const decimalPlaces = Math.max(...numbers.map(([, fraction = '']) => fraction.length));
   const sum = numbers.reduce(
-    (total, [whole = '', fraction = '']) => total + BigInt(whole + fraction.padEnd(places, '0')),
+    (total, [whole = '', fraction = '']) => total + BigInt(whole + fraction.padEnd(decimalPlaces, '0')),
     BigInt(0),
   );
-  return Number(`${sum}e-${places}`);
+  return Number(`${sum}e-${decimalPlaces}`);
 }

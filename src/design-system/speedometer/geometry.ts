@@ -54,8 +54,8 @@ export function getCurvedSegment(
 ): string {
   const toAngle = (fraction: number) => fraction * Math.PI - offset;
   const [start, middle, end] = [toAngle(from), toAngle(from + (to - from) / 2), toAngle(to)];
-  const at = (angle: number, r: number) => getPointAt(center.x, center.y, angle, r);
-  const [a, b, d, e] = [at(start, r1), at(end, r1), at(end, r2), at(start, r2)];
+  const pointAt = (angle: number, r: number) => getPointAt(center.x, center.y, angle, r);
+  const [a, b, d, e] = [pointAt(start, r1), pointAt(end, r1), pointAt(end, r2), pointAt(start, r2)];
   const inner = getPerpendicularCurvePoint(r1, center, a, b, middle);
   const outer = getPerpendicularCurvePoint(r2, center, e, d, middle);
   return `M ${pair(a)} Q ${pair(inner)} ${pair(b)} L ${pair(d)} Q ${pair(outer)} ${pair(e)} L ${pair(a)} Z`;

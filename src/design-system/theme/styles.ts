@@ -9,10 +9,10 @@ type NamedStyles<Name extends PropertyKey> = Record<Name, ViewStyle | TextStyle 
  * "--" + prop + "-" + value, or "--" + state.
  */
 export function createStyles<Styles extends NamedStyles<keyof Styles>>(sheet: (theme: Theme) => Styles) {
-  const known = new Map<Theme, Styles>();
+  const stylesByTheme = new Map<Theme, Styles>();
   return (theme: Theme): Styles => {
-    const styles = known.get(theme) ?? StyleSheet.create<Styles>(sheet(theme));
-    known.set(theme, styles);
+    const styles = stylesByTheme.get(theme) ?? StyleSheet.create<Styles>(sheet(theme));
+    stylesByTheme.set(theme, styles);
     return styles;
   };
 }

@@ -28,8 +28,8 @@ export function mergeStyles<Style extends ViewStyle | TextStyle>(
   style: StyleProp<Style>,
 ): StyleProp<Style> {
   if (!style) return own;
-  const both: StyleProp<Style> = [own, style];
+  const merged: StyleProp<Style> = [own, style];
   return Object.entries(StyleSheet.flatten(style)).some(needsFlattening)
-    ? (StyleSheet.flatten(both) as Style)
-    : both;
+    ? (StyleSheet.flatten(merged) as Style)
+    : merged;
 }

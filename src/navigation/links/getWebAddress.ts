@@ -19,11 +19,11 @@ const addresses: Partial<Record<string, (params: object | undefined) => string>>
 
 /** The path for the browser's address bar. If the top screen has none, the next one below counts. */
 export function getWebAddress({ routes }: NavigationState): string {
-  const shown = routes.flatMap((route): Pick<Route<string>, 'name' | 'params'>[] => [
+  const visibleRoutes = routes.flatMap((route): Pick<Route<string>, 'name' | 'params'>[] => [
     ...(route.state ? [findFocusedRoute(route.state)!] : []),
     route,
   ]);
-  for (const { name, params } of shown.reverse()) {
+  for (const { name, params } of visibleRoutes.reverse()) {
     const address = addresses[name]?.(params);
     if (address) return address;
   }

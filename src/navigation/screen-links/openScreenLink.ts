@@ -59,8 +59,8 @@ export async function openScreenLink(link: ScreenLink, settings: ScreenLinkSetti
 /** For the shop's category screen: opens the link in its parameter `screenLink`, each one only once. */
 export function useLinking(screenLink: ScreenLink = {}, settings: ScreenLinkSettings): void {
   const { type, payload } = screenLink;
-  const follow = useEffectEvent(() => {
+  const openLink = useEffectEvent(() => {
     openScreenLink(screenLink, settings).catch(notifyAboutError);
   });
-  useEffect(() => follow(), [type, payload]);
+  useEffect(() => openLink(), [type, payload]);
 }

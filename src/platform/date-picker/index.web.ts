@@ -101,9 +101,9 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
     dialog.append(form);
     document.body.append(dialog);
 
-    const dismiss = () => settle();
+    const dismiss = () => finish();
     const close = openModalDialog(dialog, dismiss);
-    const settle = (picked?: Date) => {
+    const finish = (picked?: Date) => {
       signal?.removeEventListener('abort', dismiss);
       close();
       dialog.remove();
@@ -114,6 +114,6 @@ export const pickDateTime: DatePickerPlatform['pickDateTime'] = ({
     // The browser submits the form only when the date is within the limits.
     form.addEventListener('submit', (event) => {
       event.preventDefault();
-      settle(fromInputText(mode, input.value, value));
+      finish(fromInputText(mode, input.value, value));
     });
   });

@@ -41,9 +41,9 @@ export const hasKeyboardFocus = (target: unknown): target is HTMLElement =>
  */
 export function scrollClearOfBars(target: HTMLElement) {
   const { x, y, width, height } = target.getBoundingClientRect();
-  const seen = document.elementFromPoint(x + width / 2, y + height / 2);
-  if (!seen) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
-  else if (!seen.contains(target) && !target.parentElement?.contains(seen))
+  const topElement = document.elementFromPoint(x + width / 2, y + height / 2);
+  if (!topElement) target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+  else if (!topElement.contains(target) && !target.parentElement?.contains(topElement))
     target.scrollIntoView({ block: 'center' });
 }
 

@@ -24,8 +24,11 @@ function markRenderPending() {
  */
 function captureSecondTap({ nativeEvent }: GestureResponderEvent): boolean {
   const { pageX: x, pageY: y, timestamp, touches } = nativeEvent;
-  const at = getPressTime(timestamp);
-  return touches.length < 2 && registerTap({ at, x, y, isEarly: isRenderPending || hadEffectSince(at) });
+  const pressTime = getPressTime(timestamp);
+  return (
+    touches.length < 2 &&
+    registerTap({ at: pressTime, x, y, isEarly: isRenderPending || hadEffectSince(pressTime) })
+  );
 }
 
 /** The change events of all fields bubble up to here, though React Native's types don't include that. */

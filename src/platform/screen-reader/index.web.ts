@@ -23,19 +23,19 @@ function getRegion() {
 
 /** Long enough to be spoken. After that, the text is removed before anybody comes across it. */
 const SPEAKING_MS = 5000;
-let silence: ReturnType<typeof setTimeout>;
+let clearTimer: ReturnType<typeof setTimeout>;
 
 export const announce: ScreenReaderPlatform['announce'] = (text) => {
   if (!globalThis.document) return;
   const element = getRegion();
-  const say = (words: string) => {
+  const setText = (words: string) => {
     element.textContent = words;
   };
-  say('');
-  clearTimeout(silence);
-  silence = setTimeout(say, SPEAKING_MS, '');
+  setText('');
+  clearTimeout(clearTimer);
+  clearTimer = setTimeout(setText, SPEAKING_MS, '');
   // Screen readers only speak changes of a region that they know. The delay also lets them speak the same text twice.
-  setTimeout(say, 100, text);
+  setTimeout(setText, 100, text);
 };
 
 export const announceScreen: ScreenReaderPlatform['announceScreen'] = () => {};

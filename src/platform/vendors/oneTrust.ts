@@ -24,7 +24,7 @@ const questions = [
   },
 ];
 
-const answers = { '1': 'You allow this.', '0': "You don't allow this.", '-1': '' };
+const answerTexts = { '1': 'You allow this.', '0': "You don't allow this.", '-1': '' };
 
 const getConsent = (category: string): Consent => {
   const status = store.getString(category);
@@ -35,20 +35,20 @@ function setConsent(category: string, status: Consent) {
   if (getConsent(category) === status) return;
   store.set(category, String(status));
   if (!broadcast.includes(category)) return;
-  for (const one of listeners) if (one.category === category) one.listener(category, status);
+  for (const entry of listeners) if (entry.category === category) entry.listener(category, status);
 }
 
-function ask([question, ...others]: typeof questions) {
+function askQuestions([question, ...others]: typeof questions) {
   if (!question) return;
   const { category, title, message } = question;
   const answer = (text: string, status: Consent) => ({
     text,
     onPress: () => {
       setConsent(category, status);
-      ask(others);
+      askQuestions(others);
     },
   });
-  showAlert(title, `${message}\n\n${answers[getConsent(category)]}`.trim(), [
+  showAlert(title, `${message}\n\n${answerTexts[getConsent(category)]}`.trim(), [
     { text: 'Cancel', style: 'cancel' },
     answer("Don't allow", 0),
     answer('Allow', 1),
@@ -83,7 +83,7 @@ export const OneTrust = {
 
   showPreferenceCenterUI: (params: Record<string, unknown>) => {
     recordVendorCall('OneTrust', 'showPreferenceCenterUI', params);
-    ask(questions);
+    askQuestions(questions);
   },
 
   /** True until the customer has answered all questions. */

@@ -85,7 +85,7 @@ const bridgeScript = `(({ address, key, before }) => {
 /** Puts the base address and the bridge script before the page's HTML. */
 export function buildFramedPage(html: string, address: string, settings: Settings) {
   // No value may close the script element early.
-  const given = JSON.stringify({ address, ...settings }).replaceAll('<', '\\u003c');
+  const settingsJson = JSON.stringify({ address, ...settings }).replaceAll('<', '\\u003c');
   const base = address.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
-  return `<!doctype html><base href="${base}"><script>${bridgeScript}(${given})</script>${html}`;
+  return `<!doctype html><base href="${base}"><script>${bridgeScript}(${settingsJson})</script>${html}`;
 }

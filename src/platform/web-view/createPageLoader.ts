@@ -59,7 +59,7 @@ export function createPageLoader(firstProps: WebViewProps, show: (content: Frame
   }
 
   /** Follows a link or a form of the page, if that is allowed. */
-  function follow(url: string, navigationType: WebViewNavigation['navigationType'], body?: string) {
+  function followLink(url: string, navigationType: WebViewNavigation['navigationType'], body?: string) {
     const mayGo = props.onShouldStartLoadWithRequest?.({ url, navigationType }) ?? true;
     if (mayGo && !openIfExternal(url)) void open({ uri: url, body });
   }
@@ -69,11 +69,11 @@ export function createPageLoader(firstProps: WebViewProps, show: (content: Frame
       props = next;
     },
     open,
-    follow,
+    followLink,
     handleMessage(message: PageMessage) {
       const { url } = message;
       if (message.kind === 'message') props.onMessage?.({ nativeEvent: { url, data: message.data } });
-      else if (message.kind === 'go') follow(message.to, message.type, message.body);
+      else if (message.kind === 'go') followLink(message.to, message.type, message.body);
       else if (message.kind === 'escape')
         document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
       else props.onNavigationStateChange?.({ url });

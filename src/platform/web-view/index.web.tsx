@@ -76,7 +76,7 @@ export const WebView: WebViewPlatform['WebView'] = (props) => {
     if (!content || !frame.current) return;
     const address = getAddress(frame.current);
     if (isForeign && address?.startsWith(`${location.origin}/`)) {
-      loader.follow(address, 'other');
+      loader.followLink(address, 'other');
       return;
     }
     setIsCovered(false);

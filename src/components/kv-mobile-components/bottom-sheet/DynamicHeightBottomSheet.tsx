@@ -10,7 +10,7 @@ import { BottomSheetContext } from './BottomSheetContext';
 import { SheetBackdrop, SheetFooter, SheetFrameContext, SheetTop } from './SheetFrame';
 import { SheetLayer } from './SheetLayer';
 import { sheetSettings } from './sheetSettings';
-import { type SheetScroller, useFieldInSight } from './useFieldInSight';
+import { type SheetScroller, useKeepFieldVisible } from './useKeepFieldVisible';
 import { useIsOnTop } from './useIsOnTop';
 import { useSheetState } from './useSheetState';
 
@@ -65,18 +65,21 @@ export function DynamicHeightBottomSheet({
   const scroller = useRef<SheetScroller>(null);
   const { top, bottom } = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
-  const { isUsed, isOpen, didClose, expand, close, sheetProps } = useSheetState({ onClose });
+  const { wasOpened, isOpen, didClose, expand, close, sheetProps } = useSheetState({ onClose });
   const openKeyboardHeight = useKeyboardHeight();
   const keyboardHeight = isOpen ? openKeyboardHeight : 0;
   const coveredBottom = onApply ? footerHeight : bottom;
-  const { onFocus, onScroll } = useFieldInSight(scroller, { keyboardHeight, footerHeight: coveredBottom });
+  const { onFocus, onScroll } = useKeepFieldVisible(scroller, {
+    keyboardHeight,
+    footerHeight: coveredBottom,
+  });
 
   useLayer(close, isOpen);
   useImperativeHandle(ref, () => ({ expand, close }), [expand, close]);
 
   const isOnTop = useIsOnTop();
-  // Subscribes at each opening, so that the sheet opened last handles Back first. Screens above the sheet come before
-  // it.
+  // Subscribes at each opening, so that the sheet opened last handles Back first. A screen above the sheet handles Back
+  // before the sheet does.
   useBackListener(close, isOpen && isOnTop);
 
   const getSpace = () => {
@@ -92,7 +95,7 @@ export function DynamicHeightBottomSheet({
   const context = useMemo(() => ({ bottomSheetDidClose: didClose, isOpen }), [didClose, isOpen]);
 
   // The content is first rendered when the sheet is opened, so that the screen opens faster.
-  if (!isUsed) return null;
+  if (!wasOpened) return null;
   return (
     <SheetFrameContext value={frame}>
       <SheetLayer isOpen={isOpen} title={title}>

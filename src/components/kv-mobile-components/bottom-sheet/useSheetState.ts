@@ -15,7 +15,7 @@ export function useSheetState({ onClose, opensAtOnce }: SheetStateOptions) {
   const animatedIndex = useSharedValue(-1);
   /** Undefined until the sheet is first opened. */
   const [isOpen, setIsOpen] = useState(opensAtOnce);
-  const noteClosed = useCallback(() => setIsOpen((current) => current && false), []);
+  const markClosed = useCallback(() => setIsOpen((current) => current && false), []);
 
   const expand = useCallback(() => {
     setIsOpen(true);
@@ -26,14 +26,14 @@ export function useSheetState({ onClose, opensAtOnce }: SheetStateOptions) {
     ignoreSecondTap();
     sheet.current?.close();
     // The sheet library ignores `close` before the sheet has moved up.
-    if (animatedIndex.get() === -1) noteClosed();
-  }, [animatedIndex, noteClosed]);
+    if (animatedIndex.get() === -1) markClosed();
+  }, [animatedIndex, markClosed]);
 
   // The sheet library doesn't report a sheet that was dragged all the way down.
   useAnimatedReaction(
     () => animatedIndex.get(),
     (index, before) => {
-      if (index === -1 && before !== null && before > -1 && before < 0) scheduleOnRN(noteClosed);
+      if (index === -1 && before !== null && before > -1 && before < 0) scheduleOnRN(markClosed);
     },
   );
 
@@ -44,11 +44,11 @@ export function useSheetState({ onClose, opensAtOnce }: SheetStateOptions) {
   }, [didClose]);
 
   return {
-    isUsed: isOpen !== undefined,
+    wasOpened: isOpen !== undefined,
     isOpen: !!isOpen,
     didClose,
     expand,
     close,
-    sheetProps: { ref: sheet, animatedIndex, onClose: noteClosed },
+    sheetProps: { ref: sheet, animatedIndex, onClose: markClosed },
   };
 }

@@ -28,13 +28,13 @@ export function KVPressableCard({
   style,
   children,
 }: KVPressableCardProps) {
-  const look = [styles.all, styles.pressable, style];
-  if (!onPress) return <View style={look}>{children}</View>;
+  const cardStyle = [styles.all, styles.pressable, style];
+  if (!onPress) return <View style={cardStyle}>{children}</View>;
   return (
     <NativeTouchable
       onPress={onPress}
       attributes={{ accessibilityLabel, accessibilityHint, testID }}
-      style={look}
+      style={cardStyle}
     >
       {children}
     </NativeTouchable>

@@ -3,16 +3,16 @@ import { Image, type StyleProp, StyleSheet, Text, type TextStyle, View, type Vie
 import { useSpokenAlert } from '@/design-system/accessibility/useSpokenAlert';
 import { colors } from '../colors/colors';
 
-const looks = {
+const tileTypes = {
   error: { color: colors.red2, picture: require('../assets/images/error.png') },
   warning: { color: colors.stateYellow, picture: require('../assets/images/warning.png') },
   information: { color: colors.stateBlue, picture: require('../assets/images/information.png') },
   success: { color: colors.stateGreen, picture: require('../assets/images/success.png') },
 };
-const unknown = { color: colors.red2, picture: looks.warning.picture };
+const defaultType = { color: colors.red2, picture: tileTypes.warning.picture };
 
 interface KVMessageTileProps {
-  type?: keyof typeof looks;
+  type?: keyof typeof tileTypes;
   message?: string;
   /** Replaces the message. */
   messageComponent?: ReactNode;
@@ -21,7 +21,7 @@ interface KVMessageTileProps {
 }
 
 const KVMessageTile = ({ type, message, messageComponent, style, textStyle }: KVMessageTileProps) => {
-  const { color, picture } = (type && looks[type]) ?? unknown;
+  const { color, picture } = (type && tileTypes[type]) ?? defaultType;
   useSpokenAlert(type === 'error' && (messageComponent ?? message));
   return (
     <View

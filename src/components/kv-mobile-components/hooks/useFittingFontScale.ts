@@ -12,10 +12,10 @@ const LETTER_WIDTH = 0.53;
 export function useFittingFontScale(text: string, fontSize: number) {
   const { fontScale } = useWindowDimensions();
   const [width, setWidth] = useState<number>();
-  const growth =
+  const maxFontScale =
     width === undefined ? MAX_FONT_SCALE : width / ((text.length || 1) * fontSize * LETTER_WIDTH);
   return {
-    growth: Math.max(1, growth),
+    maxFontScale: Math.max(1, maxFontScale),
     // At the default font size, measuring would only cause a second render.
     onLayout:
       fontScale > 1 ? ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width) : undefined,

@@ -11,7 +11,7 @@ const LINE_LEFT = 174;
 const transform = `scale(${HEIGHT / 30}) translate(3 3)`;
 
 /** Scales and moves a word of the logo, which is drawn 100 units high with absolute coordinates. */
-const place = (word: keyof typeof words, height: number, left: number, top: number) =>
+const placeWord = (word: keyof typeof words, height: number, left: number, top: number) =>
   words[word].path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_pair, x: string, y: string) => {
     const scale = height / 100;
     return `${(left + Number(x) * scale).toFixed(2)} ${(top + Number(y) * scale).toFixed(2)}`;
@@ -45,7 +45,7 @@ export const KestrovaWordmark = () => (
           fill="#000"
           fillRule="evenodd"
           transform={transform}
-          d={mark.nut + place('KESTROVA', 29, 35.6, -2.5) + place('AUTO PARTS', 11.4, 217.4, 6.3)}
+          d={mark.nut + placeWord('KESTROVA', 29, 35.6, -2.5) + placeWord('AUTO PARTS', 11.4, 217.4, 6.3)}
         />
       </G>
       <Definitions>

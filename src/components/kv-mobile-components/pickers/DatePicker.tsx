@@ -15,7 +15,7 @@ interface DialogProps {
 
 /** Shows the system's date dialog while it is mounted. */
 function DateDialog({ label, value, minDate, maxDate, onAnswer }: DialogProps) {
-  const ask = useEffectEvent((signal: AbortSignal) => {
+  const openPicker = useEffectEvent((signal: AbortSignal) => {
     const date = parseDate(value);
     return pickDateTime({
       mode: 'date',
@@ -33,12 +33,12 @@ function DateDialog({ label, value, minDate, maxDate, onAnswer }: DialogProps) {
 
   useEffect(() => {
     const closing = new AbortController();
-    const settle = (date?: Date) => {
+    const finish = (date?: Date) => {
       if (!closing.signal.aborted) answer(date);
     };
-    ask(closing.signal).then(settle, (error: unknown) => {
+    openPicker(closing.signal).then(finish, (error: unknown) => {
       notifyAboutError(error);
-      settle();
+      finish();
     });
     return () => closing.abort();
   }, []);

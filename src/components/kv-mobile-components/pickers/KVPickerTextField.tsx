@@ -33,7 +33,7 @@ export interface KVPickerTextFieldProps {
   valueStyle?: StyleProp<TextStyle>;
   valueNumberOfLines?: number;
   /** The maximum font scale of the value, for a box that is only as wide as its value. Default: as large as fits. */
-  valueGrowth?: number;
+  valueMaxFontScale?: number;
   textContainerStyle?: StyleProp<ViewStyle>;
   iconContainerStyle?: StyleProp<ViewStyle>;
   iconColor?: string;
@@ -62,7 +62,7 @@ export function KVPickerTextField({
   activeStyle,
   valueStyle,
   valueNumberOfLines = 1,
-  valueGrowth,
+  valueMaxFontScale,
   textContainerStyle,
   iconContainerStyle,
   iconColor = colors.darkBlack,
@@ -77,8 +77,11 @@ export function KVPickerTextField({
   const [height, setHeight] = useState(USUAL_HEIGHT);
   const { progress, moveLabel } = useLabelProgress(value);
   useEffect(() => moveLabel(value === '' ? 0 : 1), [moveLabel, value]);
-  const letters = [styles.value, !label && styles.valueWithoutLabel, valueStyle];
-  const { growth, onLayout } = useFittingFontScale(value ?? '', StyleSheet.flatten(letters).fontSize!);
+  const textStyle = [styles.value, !label && styles.valueWithoutLabel, valueStyle];
+  const { maxFontScale, onLayout } = useFittingFontScale(
+    value ?? '',
+    StyleSheet.flatten(textStyle).fontSize!,
+  );
 
   return (
     <>
@@ -117,8 +120,8 @@ export function KVPickerTextField({
             <Text
               testID="selectBoxText"
               numberOfLines={valueNumberOfLines}
-              maxFontSizeMultiplier={valueGrowth ?? growth}
-              style={[{ color: index >= 0 ? colors.darkBlack : colors.gray3 }, letters]}
+              maxFontSizeMultiplier={valueMaxFontScale ?? maxFontScale}
+              style={[{ color: index >= 0 ? colors.darkBlack : colors.gray3 }, textStyle]}
             >
               {value}
             </Text>

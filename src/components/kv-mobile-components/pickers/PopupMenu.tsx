@@ -28,10 +28,10 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
   const { top, bottom } = useSafeAreaInsets();
 
   const getPlace = ({ x, y, width, height }: Frame) => {
-    const wanted = labels.length * ITEM_HEIGHT;
+    const menuHeight = labels.length * ITEM_HEIGHT;
     const above = y - top - MARGIN;
     const below = window.height - bottom - MARGIN - y - height;
-    const opensUp = below < wanted && above > below;
+    const opensUp = below < menuHeight && above > below;
     const menuWidth = Math.max(width, MIN_WIDTH);
     return {
       // The anchor may be partly scrolled out of view.

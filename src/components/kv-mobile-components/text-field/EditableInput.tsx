@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import type { EditableInputProps } from './EditableInputProps';
 
-export const placeCursor = (input: TextInput, place: number) => input.setSelection(place, place);
+export const placeCursor = (input: TextInput, position: number) => input.setSelection(position, position);
 
 /**
  * Replaces line breaks, and trims e-mail addresses, as browsers do by themselves. On a phone, pasted text may contain
@@ -35,10 +35,10 @@ export function EditableInput({ value = '', onChange, onEdit, ...others }: Edita
         cursor.current = (event.nativeEvent as { selection?: { end: number } }).selection?.end;
       }}
       onChangeText={(text) => {
-        const place = cursor.current ?? text.length;
+        const position = cursor.current ?? text.length;
         // Autofill leaves the cursor before the text, which typing never does.
-        const isFilledIn = place === 0 && text.length >= value.length;
-        onEdit(clean(text, others), isFilledIn ? text.length : place);
+        const isFilledIn = position === 0 && text.length >= value.length;
+        onEdit(clean(text, others), isFilledIn ? text.length : position);
       }}
     />
   );

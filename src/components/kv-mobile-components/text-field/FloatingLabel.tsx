@@ -44,8 +44,8 @@ export function FloatingLabel({
   // Some labels already end with the asterisk or a blank.
   const name = label.replace(/ ?\*?$/, '');
   const isRequired = showRequiredMark || label.endsWith('*');
-  const { growth, onLayout } = useFittingFontScale(label, LABEL_SIZE);
-  const fontScale = Math.min(useWindowDimensions().fontScale, growth);
+  const { maxFontScale, onLayout } = useFittingFontScale(label, LABEL_SIZE);
+  const fontScale = Math.min(useWindowDimensions().fontScale, maxFontScale);
   const between = <Value extends number | string>(rest: Value, raised: Value) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [rest, raised] as number[] | string[] });
   return (
@@ -53,7 +53,7 @@ export function FloatingLabel({
       <Animated.Text
         testID={testID}
         numberOfLines={1}
-        maxFontSizeMultiplier={growth}
+        maxFontSizeMultiplier={maxFontScale}
         style={[
           styles.label,
           {

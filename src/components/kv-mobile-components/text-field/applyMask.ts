@@ -19,9 +19,9 @@ function readDigits(text: string, mask: string): string {
 function fill(mask: string, digits: string): string {
   let used = 0;
   let masked = '';
-  for (const place of mask) {
+  for (const character of mask) {
     if (used === digits.length) break;
-    masked += place === '9' ? digits[used++] : place;
+    masked += character === '9' ? digits[used++] : character;
   }
   return masked;
 }
@@ -39,15 +39,18 @@ function findEndOfDigit(text: string, count: number): number {
  * dropped and those after the cursor stay.
  */
 export function editMasked(typed: string, cursor: number, mask: string) {
-  const places = mask.replace(/[^9]/g, '').length;
-  const behind = sanitizePhoneNumber(typed.slice(cursor)).slice(0, places);
+  const maxDigits = mask.replace(/[^9]/g, '').length;
+  const digitsAfterCursor = sanitizePhoneNumber(typed.slice(cursor)).slice(0, maxDigits);
   const digits = readDigits(typed, mask);
-  const kept = digits.length > places ? digits.slice(0, places - behind.length) + behind : digits;
-  const text = fill(mask, kept);
+  const keptDigits =
+    digits.length > maxDigits
+      ? digits.slice(0, maxDigits - digitsAfterCursor.length) + digitsAfterCursor
+      : digits;
+  const text = fill(mask, keptDigits);
   return {
     text,
-    cursor: findEndOfDigit(text, Math.max(0, kept.length - behind.length)),
+    cursor: findEndOfDigit(text, Math.max(0, keptDigits.length - digitsAfterCursor.length)),
     /** Extra digits that were typed at the end. */
-    rest: behind ? '' : digits.slice(places),
+    rest: digitsAfterCursor ? '' : digits.slice(maxDigits),
   };
 }

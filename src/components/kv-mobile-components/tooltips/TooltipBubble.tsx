@@ -56,10 +56,10 @@ export function TooltipBubble({
 
   const bottom = anchor.y + anchor.height;
   const distance = SPACING + ARROW.height;
-  const room = { top: anchor.y - insets.top, bottom: window.height - insets.bottom - bottom };
+  const space = { top: anchor.y - insets.top, bottom: window.height - insets.bottom - bottom };
   const other = placement === 'top' ? 'bottom' : 'top';
   const side =
-    room[placement] < distance + height + MARGIN && room[other] > room[placement] ? other : placement;
+    space[placement] < distance + height + MARGIN && space[other] > space[placement] ? other : placement;
 
   const tip = getTip(anchor, window.width, pointAtX);
   const left = clamp(tip - width / 2, MARGIN, window.width - MARGIN - width);

@@ -24,9 +24,9 @@ export async function showCameraAccessRequiredAlert(): Promise<void> {
 
 /** Calls back once the camera is allowed. Otherwise explains how to allow it. */
 export function withCameraPermission(callback: () => void = () => {}): void {
-  const ask = async () => {
+  const askForPermission = async () => {
     if (await requestCameraAccess()) callback();
     else await showCameraAccessRequiredAlert();
   };
-  setTimeout(() => ask().catch(notifyAboutError), DELAY_MS);
+  setTimeout(() => askForPermission().catch(notifyAboutError), DELAY_MS);
 }

@@ -16,27 +16,27 @@ export function trackFailureToAddToCart({
 }) {
   const { cart } = getState().cart;
   const lines = Object.values(cart);
-  const known = (field: 'partNumber' | 'originalPartTypeId' | 'repositoryPartTypeId') =>
+  const listKnown = (field: 'partNumber' | 'originalPartTypeId' | 'repositoryPartTypeId') =>
     lines.flatMap((line) => line[field] || []);
-  const all = (field: 'brand' | 'totalPrice' | 'corePrice' | 'discountPrice') =>
+  const listAll = (field: 'brand' | 'totalPrice' | 'corePrice' | 'discountPrice') =>
     lines.map((line) => line[field] || '');
   trackEvent('addToCartFailure', {
     errorMsgType: [`${getCurrentScreen()?.name ?? ''} - Add To Cart Failure`],
     errorMessage: [errorMessage],
     errorCode: [errorCode],
-    productPartList: known('partNumber'),
+    productPartList: listKnown('partNumber'),
     productIdList: Object.keys(cart),
-    productBrandList: all('brand'),
-    productPriceList: all('totalPrice'),
-    productCorePriceList: all('corePrice'),
-    productDiscountPriceList: all('discountPrice'),
+    productBrandList: listAll('brand'),
+    productPriceList: listAll('totalPrice'),
+    productCorePriceList: listAll('corePrice'),
+    productDiscountPriceList: listAll('discountPrice'),
     productRequestedQuantityList: lines.map(({ count }) => String(count)),
     productAvailableQuantityList: lines.map(({ availableQuantity }) => String(availableQuantity || '')),
     productFulfillmentTypeList: lines.map(({ fulfillmentTypeId }) =>
       parseFulfillmentTypeIdToName(fulfillmentTypeId),
     ),
-    originalPartTypeIdList: known('originalPartTypeId'),
-    productRepositoryIdList: known('repositoryPartTypeId'),
-    productPartNumberList: known('partNumber'),
+    originalPartTypeIdList: listKnown('originalPartTypeId'),
+    productRepositoryIdList: listKnown('repositoryPartTypeId'),
+    productPartNumberList: listKnown('partNumber'),
   });
 }

@@ -26,17 +26,17 @@ const { STOREORDER } = FulfillmentMethod;
  */
 function describeOutOfStock({ selectedMethod, fulfillmentOptions }: CartItem) {
   if (selectedMethod?.fulfillmentState === FulfillmentState.BopusNearbyStores) return STORE_HAS_TOO_FEW;
-  const way = getDeliveryLabel(selectedMethod?.fulfillmentTypeId);
-  return way && fulfillmentOptions.some(({ available }) => available)
-    ? `**${way}** is no longer available for this item`
+  const method = getDeliveryLabel(selectedMethod?.fulfillmentTypeId);
+  return method && fulfillmentOptions.some(({ available }) => available)
+    ? `**${method}** is no longer available for this item`
     : 'This item is no longer available';
 }
 
 function describe({ errorMessageKey, errorCodeDescription = '' }: LineError, item: CartItem) {
   if (errorMessageKey !== TOO_MANY) return errorCodeDescription;
-  const left = item.selectedMethod?.availableQty ?? 0;
-  return left > 0
-    ? `Sorry, you are Trying to add the item whose quantity is exceeding ${left}.`
+  const availableQuantity = item.selectedMethod?.availableQty ?? 0;
+  return availableQuantity > 0
+    ? `Sorry, you are Trying to add the item whose quantity is exceeding ${availableQuantity}.`
     : describeOutOfStock(item);
 }
 

@@ -39,11 +39,11 @@ export const addItemsToPersistentCart = (
   productRecommendationType: ProductRecommendationType,
 ) =>
   enqueue(async () => {
-    const known = await read();
-    const added = items.filter(({ skuId }) => !known[skuId]);
+    const stored = await read();
+    const added = items.filter(({ skuId }) => !stored[skuId]);
     if (added.length === 0) return;
     const entries = added.map(({ skuId }) => [skuId, { productRecommendationType }]);
-    await write({ ...known, ...Object.fromEntries(entries) });
+    await write({ ...stored, ...Object.fromEntries(entries) });
   });
 
 export const addItemToPersistentCart = (skuId: string, type: ProductRecommendationType) =>

@@ -119,8 +119,9 @@ const removeFromList =
   (skuId: string): AppThunk =>
   (dispatch, getState) => {
     const { items, count } = getState().saveForLater;
-    const others = items.filter((item) => item.skuId !== skuId);
-    if (others.length < items.length) dispatch(setSaveForLaterState({ items: others, count: count - 1 }));
+    const otherItems = items.filter((item) => item.skuId !== skuId);
+    if (otherItems.length < items.length)
+      dispatch(setSaveForLaterState({ items: otherItems, count: count - 1 }));
     void dispatch(fetchSaveForLaterItems(1, false));
   };
 

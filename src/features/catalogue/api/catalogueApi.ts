@@ -130,13 +130,16 @@ export async function fetchShelfItems({
     // Parameters in the URL override these, except the chosen sort order.
     const query: ListQuery = { pageNumber, vehicleId, storeId, ...refinement };
     if (sort !== 'featured') query.sort = sort;
-    const mapping = { vehicleId, initialLoad, fetchSkuDetails };
+    const mappingOptions = { vehicleId, initialLoad, fetchSkuDetails };
 
     if (path.startsWith('/brands'))
-      return await mapShelfItemResponseRA({ ...mapping, ...(await readBrandShelf(path, query)) });
+      return await mapShelfItemResponseRA({ ...mappingOptions, ...(await readBrandShelf(path, query)) });
     const pageType = pageTypeResult ?? (await readPageType(path, productListKey)).pageTypeResult;
     if (pageType?.pageType !== 'ProductShelf') return noProducts;
-    return await mapShelfItemResponseRA({ ...mapping, ...(await readProductShelf(path, pageType, query)) });
+    return await mapShelfItemResponseRA({
+      ...mappingOptions,
+      ...(await readProductShelf(path, pageType, query)),
+    });
   } catch (error) {
     reportError('Error in fetchShelfItems: ', error, { refinementUrl });
     return null;

@@ -11,9 +11,9 @@ function joinRefinementUrl(path: string, query: Record<string, string>): string 
 
 /** The filters are joined by hyphens, and a filter's name may contain hyphens, too. */
 function removeFilter(filters: string, filterId: string): string {
-  let rest = `-${filters}-`;
-  while (filterId && rest.includes(`-${filterId}-`)) rest = rest.replace(`-${filterId}-`, '-');
-  return rest.slice(1, -1);
+  let remaining = `-${filters}-`;
+  while (filterId && remaining.includes(`-${filterId}-`)) remaining = remaining.replace(`-${filterId}-`, '-');
+  return remaining.slice(1, -1);
 }
 
 /** The parameter is called `filters` for shelves and `facet` for searches. */

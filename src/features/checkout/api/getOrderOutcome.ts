@@ -45,13 +45,13 @@ async function readOrder() {
 async function findPlacedOrders({ orderIds, emails }: OrderReference): Promise<OrderDetails[] | undefined> {
   const isMember = isUserLoggedSelector(getState());
   const history = isMember ? await getRecentOrders().catch(() => undefined) : { orders: [] };
-  const own = history?.orders.filter(({ orderId }) => orderIds.includes(orderId)) ?? [];
-  if (own.length > 0) return own;
-  const answers = await Promise.all(
+  const ordersInHistory = history?.orders.filter(({ orderId }) => orderIds.includes(orderId)) ?? [];
+  if (ordersInHistory.length > 0) return ordersInHistory;
+  const lookups = await Promise.all(
     orderIds.flatMap((id) => emails.map((email) => getTrackOrderDetails(email, id))),
   );
-  const orders = answers.flatMap((answer) => ('error' in answer ? [] : answer));
-  const mayExist = !history || answers.some((answer) => 'error' in answer && answer.mayExist);
+  const orders = lookups.flatMap((answer) => ('error' in answer ? [] : answer));
+  const mayExist = !history || lookups.some((answer) => 'error' in answer && answer.mayExist);
   return orders.length === 0 && mayExist ? undefined : orders;
 }
 

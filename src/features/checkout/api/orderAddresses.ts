@@ -43,8 +43,10 @@ export const getOwnAddresses = (order: OrderWithAddresses): OrderAddresses =>
  */
 export function withOwnBillingAddress(order: CheckoutSummary): CheckoutSummary {
   const { billing } = getOwnAddresses({ billingAddress: order.billing });
-  const own = [billing, getHomeAddress()].find(addressIsAvailable);
-  return own && !isSameAddress(own, sanitizeAddressData(order.billing)) ? { ...order, billing: own } : order;
+  const ownBilling = [billing, getHomeAddress()].find(addressIsAvailable);
+  return ownBilling && !isSameAddress(ownBilling, sanitizeAddressData(order.billing))
+    ? { ...order, billing: ownBilling }
+    : order;
 }
 
 const enqueue = createQueue();
@@ -66,11 +68,11 @@ export const withWalletAddresses = <Result>(
 /** Call this when the customer has changed an address, so that `restoreOwnAddresses` doesn't undo it. */
 export const updateOwnAddresses = (address: CheckoutAddress, actionType: AddressActionType): Promise<void> =>
   enqueue(async () => {
-    const own = await ownAddresses.load();
-    if (!own) return;
+    const savedAddresses = await ownAddresses.load();
+    if (!savedAddresses) return;
     await ownAddresses.save({
-      shipping: actionType === 'billing' ? own.shipping : address,
-      billing: actionType === 'shipping' ? own.billing : address,
+      shipping: actionType === 'billing' ? savedAddresses.shipping : address,
+      billing: actionType === 'shipping' ? savedAddresses.billing : address,
     });
   });
 
@@ -112,16 +114,17 @@ export const restoreOwnAddresses = (before = getHomeAddress()): Promise<void> =>
     if (customer.hasChanged()) return;
     // If the cart is empty, another phone has bought or cleared it, and the saved addresses are outdated. The next
     // order may still have the wallet's addresses, so it gets the one from the profile.
-    const known = current?.isEmpty ? saved && current : (saved ?? current);
-    if (!known) return;
+    const addresses = current?.isEmpty ? saved && current : (saved ?? current);
+    if (!addresses) return;
     // The cart omits an address that it doesn't need now, but the order keeps it. So a missing one is set, too.
     const update = (address: CheckoutAddress) =>
       addressIsAvailable(address) ? applyProfileChange(address, before, home) : home;
-    const own = { shipping: update(known.shipping), billing: update(known.billing) };
-    await ownAddresses.save(own);
+    const updatedAddresses = { shipping: update(addresses.shipping), billing: update(addresses.billing) };
+    await ownAddresses.save(updatedAddresses);
     // A pending order keeps the addresses that the customer saw, and is looked up by its billing email.
     if (!current || (await getPendingOrder())) return;
-    if ((await sendAddresses(own, current)) && !customer.hasChanged()) await ownAddresses.clear();
+    if ((await sendAddresses(updatedAddresses, current)) && !customer.hasChanged())
+      await ownAddresses.clear();
   });
 
 /** Call this when the order is placed. The next order has addresses of its own. */

@@ -3,7 +3,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { Path, Svg } from '@/platform/svg';
 
 /** Brand names as stroked paths, 4 units high. */
-const letters = {
+const brandPaths = {
   visa: 'M0 0l1.5 4l1.5-4M3.9 0v4M7.5 .5c-.6-.8-2.7-.7-2.7 .6c0 1.4 2.8 .6 2.8 2c0 1.3-2.2 1.4-2.8 .5M8.5 4l1.5-4l1.5 4M9 2.7h2',
   amex: 'M0 4l1.5-4l1.5 4M.5 2.7h2M3.9 4v-4l1.8 2.6l1.8-2.6v4M10.9 0h-2.5v4h2.5M8.4 2h2.2M11.8 0l3 4M14.8 0l-3 4',
   discover:
@@ -31,7 +31,7 @@ const Card = ({ fill, stroke, children }: CardProps) => (
 export const VisaIcon = () => (
   <Card fill={colors.white} stroke={colors.gray2}>
     <Path
-      d={letters.visa}
+      d={brandPaths.visa}
       fill="none"
       stroke="#1A1F71"
       strokeWidth={1}
@@ -43,7 +43,7 @@ export const VisaIcon = () => (
 export const AmexIcon = () => (
   <Card fill="#1F72CD">
     <Path
-      d={letters.amex}
+      d={brandPaths.amex}
       fill="none"
       stroke={colors.white}
       strokeWidth={0.9}
@@ -64,7 +64,7 @@ export const DiscoverIcon = () => (
   <Card fill={colors.white} stroke={colors.gray2}>
     <Path d="M10 15c6-.8 10-2.7 13-5.4v3.9a1.5 1.5 0 0 1-1.5 1.5z" fill="#F27712" />
     <Path
-      d={letters.discover}
+      d={brandPaths.discover}
       fill="none"
       stroke="#231F20"
       strokeWidth={1}
@@ -116,8 +116,8 @@ const word = { fill: 'none', strokeWidth: 0.95 };
 
 export const PayPalLogo = ({ width = 66, height = 17, tint }: PayPalLogoProps) => (
   <Svg aria-hidden viewBox="0 0 20 5.6" width={width} height={height}>
-    <Path {...word} d={letters.pay} stroke={tint ?? '#003087'} transform="translate(1.6 .5) skewX(-10)" />
-    <Path {...word} d={letters.pal} stroke={tint ?? '#0079C1'} transform="translate(11.8 .5) skewX(-10)" />
+    <Path {...word} d={brandPaths.pay} stroke={tint ?? '#003087'} transform="translate(1.6 .5) skewX(-10)" />
+    <Path {...word} d={brandPaths.pal} stroke={tint ?? '#0079C1'} transform="translate(11.8 .5) skewX(-10)" />
   </Svg>
 );
 
@@ -129,10 +129,15 @@ export const PaypalIcon = () => (
       fill="#FFFFFF"
       stroke="#5B5D5B"
     />
-    <Path {...word} d={letters.pay} stroke="#003087" transform="translate(3.2 5.8) scale(.95 1) skewX(-10)" />
     <Path
       {...word}
-      d={letters.pal}
+      d={brandPaths.pay}
+      stroke="#003087"
+      transform="translate(3.2 5.8) scale(.95 1) skewX(-10)"
+    />
+    <Path
+      {...word}
+      d={brandPaths.pal}
       stroke="#0079C1"
       transform="translate(12.9 5.8) scale(.95 1) skewX(-10)"
     />
@@ -161,7 +166,7 @@ export const GooglePayIcon = ({ color = '#3C4043', isFramed = true }: GooglePayI
     <Path d="M182 236a72 72 0 0 0 100 12" fill="none" stroke="#34A853" strokeWidth={30} />
     <Path d="M282 248a72 72 0 0 0 22-54h-64" fill="none" stroke="#4285F4" strokeWidth={30} />
     <Path
-      d={letters.pay}
+      d={brandPaths.pay}
       fill="none"
       stroke={color}
       strokeWidth={0.8}
@@ -178,7 +183,7 @@ export const ApplePayIcon = () => (
       fill="#000000"
     />
     <Path
-      d={letters.pay}
+      d={brandPaths.pay}
       fill="none"
       stroke="#000000"
       strokeWidth={0.8}

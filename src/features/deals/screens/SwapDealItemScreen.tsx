@@ -25,7 +25,7 @@ export function SwapDealItemScreen({
     gcTime: 0,
     retry: false,
   });
-  const others = Object.values(query.data ?? {}).filter(({ id }) => id !== selectedSku.id);
+  const otherSkus = Object.values(query.data ?? {}).filter(({ id }) => id !== selectedSku.id);
 
   const update = () =>
     navigation.navigate('DealDetailsScreen', {
@@ -59,8 +59,8 @@ export function SwapDealItemScreen({
           <Title role="heading">Swap Your Item</Title>
         </View>
         {renderItem(selectedSku)}
-        {others.length > 0 && <Body style={styles.lead}>Select from the options below:</Body>}
-        {others.map(renderItem)}
+        {otherSkus.length > 0 && <Body style={styles.lead}>Select from the options below:</Body>}
+        {otherSkus.map(renderItem)}
       </ScrollView>
       <BottomPanel>
         <Button size="large" onPress={update}>

@@ -33,7 +33,7 @@ const option = (fulfillmentTypeId: number, availableQty: number, more: Partial<S
 
 const inHours = (hours: number) => dayjs().add(hours, 'hour').format();
 const pickup = option(108, 4);
-const elsewhere = option(108, 0, { sisterStoreAvailable: true, numberOfSisterStoreAvailable: 3 });
+const pickupNearby = option(108, 0, { sisterStoreAvailable: true, numberOfSisterStoreAvailable: 3 });
 const sameDay = option(106, 4, { fullfillmentCutOffDate: inHours(3) });
 const nextDay = option(107, 5, {
   estimatedDeliveryDate: inHours(24),
@@ -47,12 +47,12 @@ const make = (...options: SkuFulfillmentOption[]) => ({
   skuNumber: '4711',
   fulfillmentOptions: prepareFulfillmentOptions(options),
 });
-const everything = make(pickup, sameDay, nextDay, home);
-const onlyHome = make(elsewhere, home);
+const allOptions = make(pickup, sameDay, nextDay, home);
+const onlyHome = make(pickupNearby, home);
 const phone = make(pickup, byPhone);
-const gone = make();
+const noOptions = make();
 
-function Cards({ item, itemQuantity }: { item: typeof everything; itemQuantity?: number }) {
+function Cards({ item, itemQuantity }: { item: typeof allOptions; itemQuantity?: number }) {
   const [selected, select] = useState<SkuFulfillmentOption>();
   return (
     <FulfillmentOptionsGroup
@@ -92,26 +92,26 @@ function Purchase({ large = true, wide = 412 }) {
 export default {
   'rows of a tile': (
     <View style={{ gap: 24, maxWidth: 260 }}>
-      {[everything, onlyHome, phone, gone].map((item, index) => (
+      {[allOptions, onlyHome, phone, noOptions].map((item, index) => (
         <FulfillmentOptionsAvailabilityList key={index} item={item} />
       ))}
-      <FulfillmentOptionsAvailabilityList item={{ ...everything, loadingSkuDetails: true }} />
+      <FulfillmentOptionsAvailabilityList item={{ ...allOptions, loadingSkuDetails: true }} />
     </View>
   ),
-  'cards: everything': <Cards item={everything} itemQuantity={1} />,
-  'cards: more than the store has': <Cards item={everything} itemQuantity={6} />,
+  'cards: everything': <Cards item={allOptions} itemQuantity={1} />,
+  'cards: more than the store has': <Cards item={allOptions} itemQuantity={6} />,
   'cards: only sent home': <Cards item={onlyHome} />,
   'cards: by phone': <Cards item={phone} />,
-  'cards: nothing': <Cards item={gone} />,
+  'cards: nothing': <Cards item={noOptions} />,
   badge: <NextDayDeliveryBadge />,
   'the button of a product page': <Purchase />,
   'the same on a narrow phone': <Purchase wide={320} />,
   'the button of a tile': <Purchase large={false} wide={269} />,
   warnings: (
     <View>
-      <MaxQuantityWarning quantity={1} item={gone} />
-      <MaxQuantityWarning quantity={4} item={everything} selectedFulfillmentOpt={pickup} />
-      <MaxQuantityWarning quantity={6} item={everything} selectedFulfillmentOpt={home} />
+      <MaxQuantityWarning quantity={1} item={noOptions} />
+      <MaxQuantityWarning quantity={4} item={allOptions} selectedFulfillmentOpt={pickup} />
+      <MaxQuantityWarning quantity={6} item={allOptions} selectedFulfillmentOpt={home} />
     </View>
   ),
   wheel: (

@@ -82,10 +82,10 @@ const homeDeliveryStates: readonly (FulfillmentState | undefined)[] = [NDD, SthI
  */
 export function resolveHomeDelivery(options: Options, chosen: Option, quantity?: number): Option {
   const state = chosen?.fulfillmentState;
-  const wanted = isNextDayOffered(options, quantity) ? NDD : SthInStock;
+  const wantedState = isNextDayOffered(options, quantity) ? NDD : SthInStock;
   // Several options may have the wanted state. Then the customer's choice stays.
-  if (state === wanted || !homeDeliveryStates.includes(state)) return chosen;
-  return findByState(options, wanted) ?? chosen;
+  if (state === wantedState || !homeDeliveryStates.includes(state)) return chosen;
+  return findByState(options, wantedState) ?? chosen;
 }
 
 /** The stock for the chosen method. Next day and home delivery are one choice, so the larger stock counts. */

@@ -10,7 +10,7 @@ function isDefaultVehicle(
   { defaultVehicle }: VehiclesState,
 ): boolean {
   if (!defaultVehicle) return false;
-  const known = { ...defaultVehicle.vehicleQuestionsIds };
+  const knownAnswers = { ...defaultVehicle.vehicleQuestionsIds };
   const chosen = Object.entries({ subModelId, driveTypeId, ...engineIds }).filter(
     ([, id]) => id !== undefined,
   );
@@ -18,7 +18,7 @@ function isDefaultVehicle(
     defaultVehicle.year === String(year) &&
     defaultVehicle.makeId === makeId &&
     defaultVehicle.modelId === modelId &&
-    chosen.every(([name, id]) => known[name as keyof typeof known] === id)
+    chosen.every(([name, id]) => knownAnswers[name as keyof typeof knownAnswers] === id)
   );
 }
 

@@ -66,11 +66,11 @@ export function mapGetVehicleResponse(reply: VehiclesReply): VehiclesState {
   if (!('vehiclesInfo' in reply)) throw new Error('The reply has no vehicles');
   const { vehiclesInfo = [] } = reply;
   const preferred = vehiclesInfo.find(({ preferredVehicle }) => preferredVehicle);
-  const others = vehiclesInfo.filter(({ preferredVehicle }) => !preferredVehicle);
+  const otherVehicles = vehiclesInfo.filter(({ preferredVehicle }) => !preferredVehicle);
   return {
     ...initialState,
     defaultVehicle: preferred?.vehicleName ? parseVehicle(preferred) : null,
-    vehicles: others.map(parseVehicle).sort(byYearAndMake),
+    vehicles: otherVehicles.map(parseVehicle).sort(byYearAndMake),
     vehicleCount: vehiclesInfo.length,
     hasFetchedOtherVehicles: true,
   };

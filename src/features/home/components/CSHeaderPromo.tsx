@@ -39,13 +39,13 @@ export function useHeaderPromo() {
 type LineProps = ReturnType<typeof parseHeaderPromo>[number] & { isFirst?: boolean };
 
 function Line({ isFirst = false, color = isFirst ? colors.black : colors.gray6, content = '' }: LineProps) {
-  const { growth, onLayout } = useFittingFontScale(content, isFirst ? 14 : 12);
+  const { maxFontScale, onLayout } = useFittingFontScale(content, isFirst ? 14 : 12);
   return (
     <Body
       size={isFirst ? 2 : 3}
       bold={isFirst}
       numberOfLines={1}
-      maxFontSizeMultiplier={Math.min(growth, MAX_FONT_SCALE)}
+      maxFontSizeMultiplier={Math.min(maxFontScale, MAX_FONT_SCALE)}
       onLayout={onLayout}
       color={color}
       style={styles.line}

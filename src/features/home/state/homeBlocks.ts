@@ -60,10 +60,12 @@ const customerBlocks = new Set<HomeBlock['kind']>(['user', 'savings', 'store', '
 
 /** Returns the latest blocks, but keeps the order of the customer's own blocks that are already visible. */
 export function keepOrder(shown: readonly HomeBlock[], newest: readonly HomeBlock[]): HomeBlock[] {
-  const place = ({ kind }: HomeBlock) => {
+  const positionOf = ({ kind }: HomeBlock) => {
     const index = shown.findIndex((block) => block.kind === kind);
     return index === -1 ? shown.length : index;
   };
-  const ordered = newest.filter(({ kind }) => customerBlocks.has(kind)).sort((a, b) => place(a) - place(b));
+  const ordered = newest
+    .filter(({ kind }) => customerBlocks.has(kind))
+    .sort((a, b) => positionOf(a) - positionOf(b));
   return newest.map((block) => (customerBlocks.has(block.kind) ? ordered.shift()! : block));
 }

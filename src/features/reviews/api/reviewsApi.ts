@@ -155,9 +155,9 @@ const send = <Reply>(path: string, query: Query, type = 'application/json;charse
 /** Whether this review is among the newest ones of the product. */
 async function isPublished(sku: string, { title, description, name }: ReviewFormValues): Promise<boolean> {
   const page = await getPDPReviews(sku, { sort: 'SubmissionTime:desc' });
-  const describe = (...texts: string[]) => texts.map((text) => text.trim()).join('\n');
-  const own = describe(title, description, name);
-  return !!page?.reviews.some((one) => describe(one.title, one.reviewText, one.userNickname) === own);
+  const joinTexts = (...texts: string[]) => texts.map((text) => text.trim()).join('\n');
+  const ownReview = joinTexts(title, description, name);
+  return !!page?.reviews.some((one) => joinTexts(one.title, one.reviewText, one.userNickname) === ownReview);
 }
 
 /**

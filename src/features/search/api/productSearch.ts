@@ -62,9 +62,9 @@ function trimVisualCategories(categories: VisualCategory[] = [], searchTerm: str
 
 async function mapDiscovery(results: DiscoveryResults, { pageNumber, fetchSkuDetails }: ProductSearch) {
   const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
-  const mapping = { vehicleId, fetchSkuDetails, initialLoad: pageNumber === 1 };
+  const mappingOptions = { vehicleId, fetchSkuDetails, initialLoad: pageNumber === 1 };
   return {
-    ...(await mapShelfItemResponseRA({ ...mapping, categoryProducts: results })),
+    ...(await mapShelfItemResponseRA({ ...mappingOptions, categoryProducts: results })),
     visualCategories: results.partTypeRecords,
   };
 }

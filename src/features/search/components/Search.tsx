@@ -34,7 +34,7 @@ export function Search({
   const navigation = useNavigation();
   const ownRef = useRef<TextInput>(null);
   const field = ref ?? ownRef;
-  const { growth, onLayout } = useFittingFontScale(placeholderText, fontSize);
+  const { maxFontScale, onLayout } = useFittingFontScale(placeholderText, fontSize);
   return (
     <View style={[styles.row, style]}>
       <HeaderIcon
@@ -54,7 +54,7 @@ export function Search({
         onSubmitEditing={({ nativeEvent }) => onSubmitEditing(nativeEvent.text)}
         placeholder={placeholderText}
         placeholderTextColor={colors.gray5}
-        maxFontSizeMultiplier={searchText ? undefined : growth}
+        maxFontSizeMultiplier={searchText ? undefined : maxFontScale}
         onLayout={onLayout}
         aria-label="Text input field"
         autoCapitalize="none"

@@ -33,7 +33,7 @@ export function SearchBar({
 }: SearchBarProps) {
   const navigation = useNavigation();
   const text = searchTerm || 'Find Parts and Products';
-  const { growth, onLayout } = useFittingFontScale(text, 16);
+  const { maxFontScale, onLayout } = useFittingFontScale(text, 16);
   return (
     <View style={[styles.bar, style]}>
       {includeBack && (
@@ -54,7 +54,7 @@ export function SearchBar({
         <Body
           size={1}
           numberOfLines={1}
-          maxFontSizeMultiplier={Math.min(growth, MAX_FONT_SCALE)}
+          maxFontSizeMultiplier={Math.min(maxFontScale, MAX_FONT_SCALE)}
           onLayout={onLayout}
           color={searchTerm ? colors.black : colors.gray5}
           style={styles.text}

@@ -34,7 +34,7 @@ export function reportScreenView(
   { analyticsLinkName, loginInteractionMethod }: LoginRouteParams,
   isNewAccount: boolean,
 ): void {
-  const shown = getCurrentScreen();
+  const currentScreen = getCurrentScreen();
   void trackScreen(screen, {
     eventType: 'successfulLogin',
     linkName: analyticsLinkName,
@@ -43,7 +43,7 @@ export function reportScreenView(
     ...(isNewAccount && { createAccount: 'createAccountConfirmation' }),
   });
   // `trackScreen` also sets the current screen, but the customer already sees another one.
-  if (shown) setCurrentScreen(shown);
+  if (currentScreen) setCurrentScreen(currentScreen);
 }
 
 export const reportAppsFlyerRegistration = () =>

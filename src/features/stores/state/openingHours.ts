@@ -166,6 +166,6 @@ export function getOpenStatus(store: StoreRecord): OpenStatus & { isOpen: boolea
   const status = formatOpenHours(store);
   if (!messageToDisplay || isSameStatus(`${status.bold} ${status.normal}`, messageToDisplay))
     return { ...status, isOpen };
-  const rest = messageToDisplay.replace(/^(open|closed)\b\W*/i, '').replace(/^Opens/, 'opens');
-  return { bold: isOpen ? 'OPEN' : 'Closed', normal: rest, isOpen };
+  const details = messageToDisplay.replace(/^(open|closed)\b\W*/i, '').replace(/^Opens/, 'opens');
+  return { bold: isOpen ? 'OPEN' : 'Closed', normal: details, isOpen };
 }

@@ -10,22 +10,22 @@ import type { IdentificationReplies } from './wire';
 
 export type YmmeStep = keyof IdentificationReplies;
 
-const named = (name: string): YmmeSectionItem => ({ id: name, title: name });
+const toItem = (name: string): YmmeSectionItem => ({ id: name, title: name });
 
 const steps: {
   [Step in YmmeStep]: { url: () => string; map: (reply: IdentificationReplies[Step]) => YmmeSectionItem[] };
 } = {
   Year: {
     url: URLBuilderRA.getYmmeYearUrl,
-    map: (years) => years.map(({ vehicleYear }) => named(vehicleYear)),
+    map: (years) => years.map(({ vehicleYear }) => toItem(vehicleYear)),
   },
   Make: {
     url: URLBuilderRA.getYmmeMakeUrl,
-    map: (makes) => makes.map(({ vehicleMakeName }) => named(vehicleMakeName)),
+    map: (makes) => makes.map(({ vehicleMakeName }) => toItem(vehicleMakeName)),
   },
   Model: {
     url: URLBuilderRA.getYmmeModelUrl,
-    map: ({ listOfModels }) => listOfModels.map(named),
+    map: ({ listOfModels }) => listOfModels.map(toItem),
   },
   Engine: {
     url: URLBuilderRA.getYmmeEngineUrl,

@@ -54,10 +54,10 @@ export function QuantityInput({
     if (parsed >= REPORTED_QUANTITY) reportLargeQuantity(text, parsed);
     if (text === '') return onValueUpdate('', isTyped);
     if (parsed < 0) return;
-    const wanted = Number(text.replaceAll(/\D/g, ''));
+    const typedQuantity = Number(text.replaceAll(/\D/g, ''));
     // Screen reader users can't see that the number was lowered.
-    if (wanted > max) announce(`Quantity ${max}`);
-    latestRef.current = Math.min(wanted, max);
+    if (typedQuantity > max) announce(`Quantity ${max}`);
+    latestRef.current = Math.min(typedQuantity, max);
     onValueUpdate(latestRef.current, isTyped);
   }
   function add(difference: number) {

@@ -96,13 +96,13 @@ const typicalEligibility: RewardsEligibility = {
   minSpendAmountToEarnCredit: 0,
 };
 /** Hidden content must not get the focus. In a browser, `inert` keeps the keyboard out. */
-const hidden = { 'aria-hidden': true, inert: true };
+const hiddenProps = { 'aria-hidden': true, inert: true };
 
 /** The banner while it is loading. The hidden text gives it the final height for any width and font size. */
 export const SpendToEarnSkeleton = ({ isGuest }: { isGuest: boolean }) => (
   <SkeletonBar style={styles.banner}>
     <BannerContent>
-      <View {...hidden} style={styles.hidden}>
+      <View {...hiddenProps} style={styles.hidden}>
         <EligibilityInfo eligibilityInfo={typicalEligibility} isAnonymousUser={isGuest} />
       </View>
     </BannerContent>

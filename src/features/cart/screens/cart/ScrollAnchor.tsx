@@ -10,8 +10,10 @@ const REACTION_MS = 400;
 /** Only a changed order counts, not added or removed lines. */
 function areReordered(before: readonly CartItem[], after: readonly CartItem[]) {
   const order = after.map(({ skuNumber }) => skuNumber);
-  const places = before.map(({ skuNumber }) => order.indexOf(skuNumber)).filter((place) => place >= 0);
-  return places.some((place, index) => place < places[index - 1]!);
+  const positions = before
+    .map(({ skuNumber }) => order.indexOf(skuNumber))
+    .filter((position) => position >= 0);
+  return positions.some((position, index) => position < positions[index - 1]!);
 }
 
 interface ScrollAnchorProps {

@@ -58,10 +58,14 @@ export function useCartAnalytics(
     if (payload && payload.productIdList.length > 0) setCartData(payload);
   }, [payload]);
 
-  useReportEachVisit(payload, async (shown) => {
-    const known = await getAllPersistentCartItems();
-    const productRecommendationTypeList = getRecommendationTypes(shown.productIdList, known);
-    void trackScreen(SCREENS.CartScreen, { ...shown, productRecommendationTypeList }, addMonetateEvent);
+  useReportEachVisit(payload, async (visiblePayload) => {
+    const storedItems = await getAllPersistentCartItems();
+    const productRecommendationTypeList = getRecommendationTypes(visiblePayload.productIdList, storedItems);
+    void trackScreen(
+      SCREENS.CartScreen,
+      { ...visiblePayload, productRecommendationTypeList },
+      addMonetateEvent,
+    );
     // `true` sends all events that the cart has collected.
     addMonetateEvent('cart', true);
   });
@@ -79,8 +83,8 @@ export function useCartAnalytics(
   return useCallback(
     (message: string, title = 'Kestrova') => {
       showAlert(title, message);
-      const shown = { ...currentPayload.current, errorMsg: message };
-      void trackScreen(SCREENS.CartScreen, shown, addMonetateEvent);
+      const payloadWithError = { ...currentPayload.current, errorMsg: message };
+      void trackScreen(SCREENS.CartScreen, payloadWithError, addMonetateEvent);
     },
     [addMonetateEvent, currentPayload],
   );

@@ -8,7 +8,7 @@ import { Icon, InfoCircle } from '@/design-system';
 import { captions } from './captions';
 
 export function CrossReference({ partNumber }: { partNumber: string }) {
-  const [isExplained, setExplained] = useState(false);
+  const [isTooltipOpen, setTooltipOpen] = useState(false);
   return (
     <View testID="oem-part-number" style={styles.row}>
       <Text style={captions.name}>
@@ -16,8 +16,8 @@ export function CrossReference({ partNumber }: { partNumber: string }) {
         <Text style={captions.value}> #{partNumber}</Text>
       </Text>
       <Tooltip
-        isVisible={isExplained}
-        onClose={() => setExplained(false)}
+        isVisible={isTooltipOpen}
+        onClose={() => setTooltipOpen(false)}
         backgroundColor="transparent"
         contentStyle={styles.bubble}
         content={
@@ -28,14 +28,14 @@ export function CrossReference({ partNumber }: { partNumber: string }) {
                 interchangeability as some differences may exist.
               </TooltipBodyText>
             </View>
-            <Pressable role="button" onPress={() => setExplained(false)} style={styles.end}>
-              <Text style={styles.endText}>Got it</Text>
+            <Pressable role="button" onPress={() => setTooltipOpen(false)} style={styles.closeButton}>
+              <Text style={styles.closeText}>Got it</Text>
             </Pressable>
           </View>
         }
       >
         <NativeTouchable
-          onPress={() => setExplained(true)}
+          onPress={() => setTooltipOpen(true)}
           style={styles.info}
           attributes={{
             accessibilityLabel: 'Cross-reference information',
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   bubble: { paddingVertical: 12, paddingHorizontal: 16 },
   content: { flexDirection: 'row' },
   text: { flex: 1, paddingRight: 12, borderRightWidth: 1, borderRightColor: colors.gray2 },
-  end: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
-  endText: { color: colors.gray7, fontSize: 12, textDecorationLine: 'underline' },
+  closeButton: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
+  closeText: { color: colors.gray7, fontSize: 12, textDecorationLine: 'underline' },
 });

@@ -108,7 +108,7 @@ export function PickerPill({ pickerChooserToggle, sortingIndex, onDonePress }: P
         { maxWidth: MAX_PICKER_WIDTH * width, backgroundColor: background },
       ]}
       valueStyle={[styles.value, { color: foreground }]}
-      valueGrowth={MAX_FONT_SCALE}
+      valueMaxFontScale={MAX_FONT_SCALE}
       textContainerStyle={styles.text}
       iconContainerStyle={styles.icon}
     />

@@ -23,14 +23,14 @@ export function FilterCell({
   onViewAll,
 }: FilterCellProps) {
   const selectedCount = getFiltersSelectedCount(refinements);
-  const shown = visibleFilterCount ? refinements.slice(0, visibleFilterCount) : refinements;
+  const visibleFilters = visibleFilterCount ? refinements.slice(0, visibleFilterCount) : refinements;
   return (
     <View style={styles.cell}>
       <Title role="heading" testID="filter-category-title" style={styles.title}>
         {selectedCount > 1 ? `${headerTitle} (${selectedCount})` : headerTitle}
       </Title>
-      {shown.map((filter) => renderListCell(filter, onFilterPress, headerTitle))}
-      {shown.length < refinements.length && (
+      {visibleFilters.map((filter) => renderListCell(filter, onFilterPress, headerTitle))}
+      {visibleFilters.length < refinements.length && (
         <LinkButton
           title="View All"
           accessibilityLabel={`View All ${headerTitle}`}

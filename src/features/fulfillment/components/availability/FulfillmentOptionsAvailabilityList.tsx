@@ -107,11 +107,11 @@ export function FulfillmentOptionsAvailabilityList({
   item?: CartProduct & { loadingSkuDetails?: boolean };
 }) {
   if (item?.loadingSkuDetails) return <Skeleton />;
-  const shown = getShownOptions(item?.fulfillmentOptions ?? []);
-  if (!item || shown.length === 0) return null;
+  const options = getShownOptions(item?.fulfillmentOptions ?? []);
+  if (!item || options.length === 0) return null;
   return (
     <View style={styles.list}>
-      {shown.map((option, index) => (
+      {options.map((option, index) => (
         // Several options can have the same type.
         <FulfillmentOptionAvailability
           key={`${option.fulfillmentTypeId} ${index}`}

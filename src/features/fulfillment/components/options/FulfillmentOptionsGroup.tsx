@@ -72,13 +72,13 @@ export function FulfillmentOptionsGroup({
   selected,
   onShippingTypeChange,
 }: FulfillmentOptionsGroupProps) {
-  const shown = getShownOptions(item.fulfillmentOptions ?? [], itemQuantity);
-  if (shown.length === 0) return null;
+  const options = getShownOptions(item.fulfillmentOptions ?? [], itemQuantity);
+  if (options.length === 0) return null;
   return (
     // Another quantity can change the height of the group. A quick second press on "-" must not choose the option that
     // moves there.
     <View style={styles.group} role="radiogroup" onLayout={ignoreSecondTap}>
-      {shown.map((option, index) => (
+      {options.map((option, index) => (
         // Several options can have the same type.
         <StableHeight key={index}>
           <Card

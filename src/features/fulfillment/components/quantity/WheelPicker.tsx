@@ -35,10 +35,10 @@ interface WheelPickerItemProps {
 /** Large and clear in the middle of the wheel, smaller and paler above and below. */
 export function WheelPickerItem({ item, index, contentOffset }: WheelPickerItemProps) {
   const animatedStyle = useAnimatedStyle(() => {
-    const places = [index - 2, index - 1, index].map((place) => place * ITEM_HEIGHT);
-    const at = (beside: number, middle: number) =>
-      interpolate(contentOffset.value, places, [beside, middle, beside], 'clamp');
-    return { opacity: at(0.25, 1), transform: [{ scale: at(1, 1.5) }] };
+    const offsets = [index - 2, index - 1, index].map((place) => place * ITEM_HEIGHT);
+    const scaleByDistance = (beside: number, middle: number) =>
+      interpolate(contentOffset.value, offsets, [beside, middle, beside], 'clamp');
+    return { opacity: scaleByDistance(0.25, 1), transform: [{ scale: scaleByDistance(1, 1.5) }] };
   });
   return (
     <View style={[styles.item, snapping.item]}>
@@ -64,8 +64,8 @@ export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps
   const contentOffset = useSharedValue(start * ITEM_HEIGHT);
   /** For screen readers. */
   const [restingValue, setRestingValue] = useState(initialValue);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(restTimer.current), []);
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
@@ -73,8 +73,8 @@ export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps
     const row = values[Math.round(y / ITEM_HEIGHT)];
     if (!row) return;
     onChange?.(row.value);
-    clearTimeout(rest.current);
-    rest.current = setTimeout(setRestingValue, SCROLL_END_MS, row.value);
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(setRestingValue, SCROLL_END_MS, row.value);
   }
 
   return (

@@ -19,13 +19,18 @@ interface AlertBackButtonProps {
 
 /** The back button of a form. It asks before it discards changes, and so does the phone's back button. */
 export default function AlertBackButton({ navigation, isSaving }: AlertBackButtonProps) {
-  const ask = () => {
+  const confirmBack = () => {
     if (!isSaving) backButtonAlert(navigation);
   };
   // In another tab, the phone's back button belongs to the screen there.
   const isFocused = useIsFocused();
-  useBackListener(ask, isFocused);
+  useBackListener(confirmBack, isFocused);
   return (
-    <HeaderIcon icon={KVIconList.arrowBackAndroid} size={24} aria-label="icon-back-orange" onPress={ask} />
+    <HeaderIcon
+      icon={KVIconList.arrowBackAndroid}
+      size={24}
+      aria-label="icon-back-orange"
+      onPress={confirmBack}
+    />
   );
 }

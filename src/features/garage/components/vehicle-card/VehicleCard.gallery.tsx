@@ -8,7 +8,7 @@ const civic = {
   vehicleMake: 'Honda',
   vehicleDisplayName: '2019 Honda Civic LX 2.0L 4 cyl',
 };
-const named = {
+const vehicleWithNickname = {
   ...civic,
   vehicleAliasName: 'Old Faithful, the blue',
   vehicleDisplayName: '2012 Mercedes-Benz Sprinter 3500 High Roof 170 in. WB 3.0L V6 Turbo Diesel',
@@ -21,7 +21,7 @@ export default {
   'in the garage: framed, with a link': (
     <VehicleCard {...civic} estimatedMileage="1234567" showLabel showAddVehicleDetails />
   ),
-  'a nickname and a long name': <VehicleCard {...named} showAddVehicleDetails />,
+  'a nickname and a long name': <VehicleCard {...vehicleWithNickname} showAddVehicleDetails />,
   'no vehicle': (
     <View style={{ gap: 16 }}>
       <VehicleCard showLabel showShadow />

@@ -20,8 +20,8 @@ const ServiceRow = ({ label, value }: ServiceRowProps) => (
 
 /** Shows only the rows that have a value. Renders nothing if none has. */
 export function ServiceSection({ label, rows }: { label?: string; rows: ServiceRowProps[] }) {
-  const known = rows.filter(({ value }) => !!value);
-  if (known.length === 0) return null;
+  const filledRows = rows.filter(({ value }) => !!value);
+  if (filledRows.length === 0) return null;
   return (
     <View style={styles.section}>
       {!!label && (
@@ -29,7 +29,7 @@ export function ServiceSection({ label, rows }: { label?: string; rows: ServiceR
           {label}
         </Subtitle>
       )}
-      {known.map((row) => (
+      {filledRows.map((row) => (
         <ServiceRow key={row.label} {...row} />
       ))}
     </View>

@@ -8,14 +8,14 @@ const cost = z
   // In Spanish or German, a phone's number pad may have a comma and no point.
   .overwrite((text) => text.replace(',', '.'))
   .regex(/^(\d{1,8}|\d{0,8}\.\d{1,2})?$/, 'Only numbers allowed.');
-const known = actionFilters.map(({ value }) => value);
+const validActions = actionFilters.map(({ value }) => value);
 
 export const serviceSchema = z.object({
   itemName: z.string().min(1, 'Item Name is required.'),
   /** Such as "2027-03-05". */
   dateCompleted: z.string().min(1, 'Date is required.'),
   mileage: z.string().min(1, 'Mileage is required.'),
-  action: z.string().refine((action) => known.includes(action), 'Action is required.'),
+  action: z.string().refine((action) => validActions.includes(action), 'Action is required.'),
   additionalInfo: z.string(),
   brand: z.string(),
   partProvider: z.string(),

@@ -126,8 +126,8 @@ export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps
 }
 
 const getSquare = (width: number) => {
-  const side = Math.min(width, PAGE_HEIGHT);
-  return { width: side, height: side };
+  const size = Math.min(width, PAGE_HEIGHT);
+  return { width: size, height: size };
 };
 
 const styles = StyleSheet.create({

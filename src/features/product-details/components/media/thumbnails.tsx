@@ -40,14 +40,14 @@ const UNIT = 4;
 
 /** The preview of the videos: the logo of the shop with a play icon. */
 export function VideoThumbnail({ width, height }: VideoThumbnailProps) {
-  const side = Math.min(width, height);
+  const size = Math.min(width, height);
   return (
     <View style={[styles.page, { width, height }]}>
-      <View style={[styles.center, { width: side, height: side }]}>
-        <Icon svg={Kv} size={side / 5.5} />
+      <View style={[styles.center, { width: size, height: size }]}>
+        <Icon svg={Kv} size={size / 5.5} />
         <View style={[StyleSheet.absoluteFill, styles.paleOverlay]} />
         <View style={[StyleSheet.absoluteFill, styles.center]}>
-          <Icon svg={PlayCircle} size={Math.max(side / 7, 24 / UNIT)} color="secondary" />
+          <Icon svg={PlayCircle} size={Math.max(size / 7, 24 / UNIT)} color="secondary" />
         </View>
       </View>
     </View>

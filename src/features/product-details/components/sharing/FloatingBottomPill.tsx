@@ -47,12 +47,12 @@ function Pill({
     return () => clearTimeout(timer);
   }, [isLeaving, progress, timeout]);
 
-  const place = useAnimatedStyle(() => ({
+  const positionStyle = useAnimatedStyle(() => ({
     opacity: progress.value,
     transform: [{ translateY: (1 - progress.value) * (HEIGHT + MARGIN) }],
   }));
   return (
-    <Animated.View style={[styles.pill, place, style]}>
+    <Animated.View style={[styles.pill, positionStyle, style]}>
       <Pressable
         role="button"
         testID={testID}

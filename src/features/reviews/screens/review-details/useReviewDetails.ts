@@ -13,8 +13,8 @@ interface Criteria {
 
 /** After a new review, the next page starts with the last review of this page. */
 const append = (reviews: ProductReview[], page: ProductReview[]) => {
-  const known = new Set(reviews.map(({ id }) => id));
-  return [...reviews, ...page.filter(({ id }) => !known.has(id))];
+  const loadedIds = new Set(reviews.map(({ id }) => id));
+  return [...reviews, ...page.filter(({ id }) => !loadedIds.has(id))];
 };
 
 /** The reviews of a part, with paging, filters and sort order. */

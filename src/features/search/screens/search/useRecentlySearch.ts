@@ -17,9 +17,9 @@ export function useRecentlySearch() {
   }, []);
 
   async function add(term: string) {
-    const known = await read();
-    if (known.includes(term)) return;
-    const next = [term, ...known].slice(0, MAX_TERMS);
+    const storedTerms = await read();
+    if (storedTerms.includes(term)) return;
+    const next = [term, ...storedTerms].slice(0, MAX_TERMS);
     await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);
     setTerms(next);
   }

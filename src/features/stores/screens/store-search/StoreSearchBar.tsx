@@ -13,7 +13,7 @@ import { type StoreSearchBarProps, useSearchBar } from './useSearchBar';
 export function StoreSearchBar(props: StoreSearchBarProps) {
   const bar = useSearchBar(props);
   const [locate] = useOneAtATime();
-  const { growth, onLayout } = useFittingFontScale(bar.placeholder, 16);
+  const { maxFontScale, onLayout } = useFittingFontScale(bar.placeholder, 16);
   // A press on a button first moves the focus out of the field, and must not swap the button before the press ends.
   const isClearMode = useValueAfterPress(bar.isClearMode);
   const error = useValueAfterPress(bar.error);
@@ -29,7 +29,7 @@ export function StoreSearchBar(props: StoreSearchBarProps) {
           value={bar.text}
           placeholder={bar.placeholder}
           placeholderTextColor={colors.gray4}
-          maxFontSizeMultiplier={bar.text ? undefined : growth}
+          maxFontSizeMultiplier={bar.text ? undefined : maxFontScale}
           onLayout={onLayout}
           returnKeyType="search"
           autoCorrect={false}

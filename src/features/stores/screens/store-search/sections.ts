@@ -19,8 +19,8 @@ export const getOwnStore = (stores: StoreRecord[] = [], preferredStore: StoreRec
  */
 export function getShownStores(stores: StoreRecord[] = [], ownStore: StoreRecord | null) {
   if (!ownStore) return stores;
-  const others = stores[0] && isSame(stores[0], ownStore) ? stores.slice(1) : stores;
-  return others.map((store) => (isSame(store, ownStore) ? ownStore : store));
+  const otherStores = stores[0] && isSame(stores[0], ownStore) ? stores.slice(1) : stores;
+  return otherStores.map((store) => (isSame(store, ownStore) ? ownStore : store));
 }
 
 function getTitle(searchText: string): string {

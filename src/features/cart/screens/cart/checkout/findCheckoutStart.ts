@@ -51,13 +51,13 @@ export async function checkKnownAddress(cart: FullCartData): Promise<AddressRout
   const check = async (address: CheckoutAddress) =>
     findBOPUSInCart(cart) || !addressIsAvailable(address) ? undefined : findAddressProblem(address);
   const orderAddress = getOrderAddress(cart);
-  const known = orderAddress ?? getHomeAddress();
-  const problem = check(known);
+  const address = orderAddress ?? getHomeAddress();
+  const problem = check(address);
   if (orderAddress || !isUserLoggedSelector(getState())) return problem;
   // The customer may have changed the address on another phone or on the web site.
   await withTimeout(fetchUserDetails(), { timeoutMs: CHECK_TIMEOUT_MS }).catch(() => {});
   const home = getHomeAddress();
-  return isSameAddress(home, known) ? problem : check(home);
+  return isSameAddress(home, address) ? problem : check(home);
 }
 
 /** Skips the address screen if an address is known: that of the order or, without one, that of the customer. */

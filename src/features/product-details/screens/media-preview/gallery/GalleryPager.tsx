@@ -71,10 +71,10 @@ export function GalleryPager({
     [currentIndex, step, translateX],
   );
 
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: translateX.get() }] }));
+  const positionStyle = useAnimatedStyle(() => ({ transform: [{ translateX: translateX.get() }] }));
   return (
     <View style={styles.pager} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-      <Animated.View style={[styles.row, { gap: emptySpaceWidth }, moved]}>
+      <Animated.View style={[styles.row, { gap: emptySpaceWidth }, positionStyle]}>
         {data.map((item, index) => (
           <View key={`${index} ${item}`} style={{ width, height }}>
             {Math.abs(index - page) <= (numToRender - 1) / 2 && (

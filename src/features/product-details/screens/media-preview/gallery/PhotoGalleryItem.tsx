@@ -18,7 +18,7 @@ export const DefaultRenderImage = ({ item, label }: { item: string; label: strin
  */
 export function PhotoGalleryItem() {
   const { item, index, length, isShown, width, height } = useGalleryPage();
-  const { follow, settle } = usePaging();
+  const { dragPage, endDrag } = usePaging();
   // The gestures copy every object that they use. An animated style must not be copied, so it is separate from `zoom`.
   const { style, ...zoom } = useZoom();
 
@@ -30,10 +30,10 @@ export function PhotoGalleryItem() {
     })
     .onUpdate(({ translationX, translationY }) => {
       if (zoom.isZoomed()) zoom.move(translationX, translationY);
-      else follow(translationX);
+      else dragPage(translationX);
     })
     .onEnd((swipe, isDone) => {
-      if (!zoom.isZoomed()) settle(swipe, isDone);
+      if (!zoom.isZoomed()) endDrag(swipe, isDone);
     });
   const pinch = Gesture.Pinch()
     .onStart(({ focalX, focalY }) => zoom.hold(focalX, focalY))

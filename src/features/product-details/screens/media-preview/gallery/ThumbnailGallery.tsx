@@ -33,14 +33,14 @@ export function ThumbnailGallery({
   useEffect(() => {
     strip.current?.scrollTo({ x: SIDE * selectedIndex, animated: true });
   }, [selectedIndex]);
-  const place = useAnimatedStyle(() => ({
+  const positionStyle = useAnimatedStyle(() => ({
     transform: [
       { translateY: withTiming(translateValue, { duration: 100, easing: Easing.inOut(Easing.ease) }) },
     ],
   }));
 
   return (
-    <Animated.View style={[styles.strip, { paddingBottom: bottom + 16 }, place]}>
+    <Animated.View style={[styles.strip, { paddingBottom: bottom + 16 }, positionStyle]}>
       <Caption color={colors.gray5} style={styles.caption}>
         {captionText}
       </Caption>

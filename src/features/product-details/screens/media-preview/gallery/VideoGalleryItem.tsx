@@ -31,11 +31,11 @@ export function DefaultRenderVideo({ item, label }: { item: string; label: strin
 
 export function VideoGalleryItem() {
   const { item, index, length } = useGalleryPage();
-  const { follow, settle } = usePaging();
+  const { dragPage, endDrag } = usePaging();
   const pan = Gesture.Pan()
     .minDistance(10)
-    .onUpdate(({ translationX }) => follow(translationX))
-    .onEnd(settle);
+    .onUpdate(({ translationX }) => dragPage(translationX))
+    .onEnd(endDrag);
   return (
     <GestureDetector gesture={pan} touchAction="none">
       <View style={styles.page}>

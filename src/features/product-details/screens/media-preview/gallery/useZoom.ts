@@ -13,7 +13,7 @@ export function useZoom() {
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   /** The state at the start of the gesture, and the distance of the fingers from the centre. */
-  const held = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
+  const gestureStart = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
 
   const clampOffset = (offset: number, side: number, by: number) => {
     'worklet';
@@ -23,7 +23,7 @@ export function useZoom() {
   /** Keeps the point under the fingers at its place. */
   const getOffset = (next: number) => {
     'worklet';
-    const from = held.get();
+    const from = gestureStart.get();
     const grown = next / from.scale;
     return {
       x: clampOffset(from.focalX - (from.focalX - from.x) * grown, width, next),
@@ -36,7 +36,7 @@ export function useZoom() {
   };
   const hold = (focalX: number, focalY: number) => {
     'worklet';
-    held.set({
+    gestureStart.set({
       scale: scale.get(),
       x: x.get(),
       y: y.get(),
@@ -67,16 +67,16 @@ export function useZoom() {
     hold,
     move: (byX: number, byY: number) => {
       'worklet';
-      x.set(clampOffset(held.get().x + byX, width, scale.get()));
-      y.set(clampOffset(held.get().y + byY, height, scale.get()));
+      x.set(clampOffset(gestureStart.get().x + byX, width, scale.get()));
+      y.set(clampOffset(gestureStart.get().y + byY, height, scale.get()));
     },
     scaleBy: (factor: number) => {
       'worklet';
-      const next = Math.min(Math.max(held.get().scale * factor, 1), maxScale);
-      const place = getOffset(next);
+      const next = Math.min(Math.max(gestureStart.get().scale * factor, 1), maxScale);
+      const offset = getOffset(next);
       scale.set(next);
-      x.set(place.x);
-      y.set(place.y);
+      x.set(offset.x);
+      y.set(offset.y);
     },
     release: () => {
       'worklet';
@@ -89,10 +89,10 @@ export function useZoom() {
         return;
       }
       hold(focalX, focalY);
-      const place = getOffset(doubleTapScale);
+      const offset = getOffset(doubleTapScale);
       scale.set(withTiming(doubleTapScale, animation));
-      x.set(withTiming(place.x, animation));
-      y.set(withTiming(place.y, animation));
+      x.set(withTiming(offset.x, animation));
+      y.set(withTiming(offset.y, animation));
     },
     style,
   };

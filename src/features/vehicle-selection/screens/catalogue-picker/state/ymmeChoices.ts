@@ -17,10 +17,10 @@ export const prepareDisplayNameFromYMMEModel = ({ year, make, model, subModel }:
 /** Keeps groups without a match, as empty groups. */
 export function filterItems(sections: YmmeSection[], query: string): YmmeSection[] {
   if (!query) return sections;
-  const wanted = query.toLowerCase();
+  const searchText = query.toLowerCase();
   return sections.map(({ title, data }) => ({
     title,
-    data: data.filter((item) => item.title.toLowerCase().includes(wanted)),
+    data: data.filter((item) => item.title.toLowerCase().includes(searchText)),
   }));
 }
 
@@ -32,9 +32,9 @@ export function fuzzyFilterItems(sections: YmmeSection[], typed: string): YmmeSe
   const query = typed.trim();
   const exact = filterItems(sections, query);
   if (exact.some(({ data }) => data.length > 0)) return exact;
-  const wanted = toPlain(nicknames[query.toLowerCase()] ?? query);
+  const searchText = toPlain(nicknames[query.toLowerCase()] ?? query);
   return exact.map(({ title }, index) => ({
     title,
-    data: sections[index]!.data.filter((item) => wanted && toPlain(item.title).includes(wanted)),
+    data: sections[index]!.data.filter((item) => searchText && toPlain(item.title).includes(searchText)),
   }));
 }

@@ -11,7 +11,7 @@ import {
 
 export type SheetScroller = BottomSheetScrollViewMethods & Pick<View, 'measureInWindow'>;
 
-interface Cover {
+interface CoveredHeights {
   /** How much of the window the keyboard covers. Some browsers resize the window instead. */
   keyboardHeight: number;
   footerHeight: number;
@@ -24,9 +24,9 @@ const FOOTER_MARGIN = 16;
 const DELAY_MS = 350;
 
 /** Keeps the focused field visible. Returns handlers for the scroll view. */
-export function useFieldInSight(
+export function useKeepFieldVisible(
   scroller: RefObject<SheetScroller | null>,
-  { keyboardHeight, footerHeight }: Cover,
+  { keyboardHeight, footerHeight }: CoveredHeights,
 ) {
   const field = useRef<HostInstance>(null);
   const offset = useRef(0);
@@ -46,13 +46,13 @@ export function useFieldInSight(
     }, DELAY_MS);
   }, [scroller, keyboardHeight, margin]);
 
-  const room = useWindowDimensions().height - keyboardHeight;
-  const lastRoom = useRef(room);
+  const visibleHeight = useWindowDimensions().height - keyboardHeight;
+  const lastVisibleHeight = useRef(visibleHeight);
   useEffect(() => {
-    if (room < lastRoom.current) showField();
-    lastRoom.current = room;
+    if (visibleHeight < lastVisibleHeight.current) showField();
+    lastVisibleHeight.current = visibleHeight;
     return () => clearTimeout(timer.current);
-  }, [room, showField]);
+  }, [visibleHeight, showField]);
 
   return {
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
