@@ -109,6 +109,7 @@ test('a link is ignored while an order is being placed, and asks before it leave
   shop.situation('member who only has to pay');
   await openCart(page);
   await press(button(page, 'Checkout'));
+  // The last six digits are the expiration date (09/99) and the CVV. The focus moves there by itself.
   await enter(page.getByLabel('Card Number'), '4000000000000002999123');
   shop.reply({ path: '/ecomm/b2c/order/v3/commit', delayMs: 2000 });
   await press(button(page, 'Complete Purchase'));

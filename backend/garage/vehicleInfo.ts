@@ -32,32 +32,36 @@ const toAttributes = (vehicle: Vehicle, subModel?: string): AcesVehicleAttribute
 export const nameOf = ({ year, make, model, engine }: Vehicle, subModel = '') =>
   [year, make, model, subModel, engine].filter(Boolean).join(' ');
 
-const toVehicleInfo = (own: GarageVehicle, preferredVehicle: boolean, origins: Origins): VehicleInfo => {
-  const vehicle = findVehicle(own.catalogVehicleId)!;
+const toVehicleInfo = (
+  garageVehicle: GarageVehicle,
+  preferredVehicle: boolean,
+  origins: Origins,
+): VehicleInfo => {
+  const vehicle = findVehicle(garageVehicle.catalogVehicleId)!;
   const isCar = typeOf(vehicle.generation.body) === 'Car & Truck';
   return {
-    vehicleId: own.vehicleId,
-    catalogVehicleId: own.catalogVehicleId,
-    vehicleName: nameOf(vehicle, own.subModel),
+    vehicleId: garageVehicle.vehicleId,
+    catalogVehicleId: garageVehicle.catalogVehicleId,
+    vehicleName: nameOf(vehicle, garageVehicle.subModel),
     year: String(vehicle.year),
     make: vehicle.make,
     model: vehicle.model,
     engine: vehicle.engine,
-    color: own.color ?? '',
-    nickName: own.nickName ?? '',
-    vin: own.vin ?? '',
-    severeOrNormal: own.drivingCondition ?? '',
-    selectMileageRate: own.mileageRatePer ?? '',
-    sendIntervals: own.sendIntervals ?? false,
-    estimatedMileage: own.estimatedMileage?.toString() ?? '',
+    color: garageVehicle.color ?? '',
+    nickName: garageVehicle.nickName ?? '',
+    vin: garageVehicle.vin ?? '',
+    severeOrNormal: garageVehicle.drivingCondition ?? '',
+    selectMileageRate: garageVehicle.mileageRatePer ?? '',
+    sendIntervals: garageVehicle.sendIntervals ?? false,
+    estimatedMileage: garageVehicle.estimatedMileage?.toString() ?? '',
     // Null if it isn't known. The field itself must be there, as it marks a vehicle of the vehicle catalogue.
-    mileageRate: own.mileageRate?.toString() ?? null,
+    mileageRate: garageVehicle.mileageRate?.toString() ?? null,
     hasRecalls: recallsOf(vehicle).length > 0,
     hasRepairGuides: isCar,
     hasSpecifications: isCar,
-    vehicleImageURL: vehiclePicture(vehicle.generation.body, own.color, origins),
+    vehicleImageURL: vehiclePicture(vehicle.generation.body, garageVehicle.color, origins),
     preferredVehicle,
-    acesVehicleAttributes: toAttributes(vehicle, own.subModel),
+    acesVehicleAttributes: toAttributes(vehicle, garageVehicle.subModel),
   };
 };
 
@@ -67,5 +71,7 @@ export const vehiclesReply = (
   origins: Origins,
   chosen: GarageVehicle[] = garage,
 ): VehiclesReply => ({
-  vehiclesInfo: chosen.map((own) => toVehicleInfo(own, own.vehicleId === preferredVehicleId, origins)),
+  vehiclesInfo: chosen.map((garageVehicle) =>
+    toVehicleInfo(garageVehicle, garageVehicle.vehicleId === preferredVehicleId, origins),
+  ),
 });

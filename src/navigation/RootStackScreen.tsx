@@ -4,7 +4,7 @@ import { memo, useEffect } from 'react';
 import { bottomSheetInterpolator } from '@/components/kv-mobile-components/bottom-sheet/BottomSheetWrapper';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { bodyFonts } from '@/design-system/theme/bodyFonts';
-import { DotHost } from '@/features/fulfillment/components/cart-buttons/DotHost';
+import { FlyToCartHost } from '@/features/fulfillment/components/cart-buttons/FlyToCartHost';
 import { setBackFallback } from '@/platform/back';
 import { BusyOverlay } from './BusyOverlay';
 import { documentTitle } from './documentTitle';
@@ -74,7 +74,7 @@ function BackButtonFallback() {
   return null;
 }
 
-/** The start of the shop and the first press come first. */
+/** Preloading waits, so that it doesn't slow down the start of the shop or the first press. */
 const PRELOAD_DELAY_MS = 3000;
 
 function RootStack() {
@@ -86,7 +86,7 @@ function RootStack() {
   useHideBootSplash(!!start);
   if (!start) return null;
   return (
-    <DotHost>
+    <FlyToCartHost>
       <NavigationContainer
         ref={setContainerRef}
         theme={theme}
@@ -108,7 +108,7 @@ function RootStack() {
       <BackButtonFallback />
       <CustomerSync />
       <BusyOverlay />
-    </DotHost>
+    </FlyToCartHost>
   );
 }
 

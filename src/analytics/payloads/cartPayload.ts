@@ -33,8 +33,8 @@ const sumAmounts = (amounts: readonly number[]) =>
 function getSelectedFulfillment({ selectedMethod, sthFulfillmentTypes }: CartItem) {
   const typeId = selectedMethod?.fulfillmentTypeId;
   if (typeId === FulfillmentMethod.ONLINEORDER) {
-    if (sthFulfillmentTypes.includes('103')) return 'VDPDS';
-    if (sthFulfillmentTypes.includes('102')) return 'VDP';
+    if (sthFulfillmentTypes.includes(String(FulfillmentMethod.VDPDS))) return 'VDPDS';
+    if (sthFulfillmentTypes.includes(String(FulfillmentMethod.VDP))) return 'VDP';
   }
   return parseFulfillmentTypeIdToName(typeId);
 }

@@ -6,9 +6,9 @@ import { logoVariants } from './logoVariants';
 import { KestrovaLogo } from './KestrovaLogo';
 import { CorridaLogo, PlovanLofiLogo, PlovanLogo, TavrinLogo } from './partnerLogos';
 
-const forms = Object.keys(logoVariants) as (keyof typeof logoVariants)[];
+const variants = Object.keys(logoVariants) as (keyof typeof logoVariants)[];
 
-const OnGround = ({ name, children }: { name: string; children: ReactNode }) => (
+const LogoExample = ({ name, children }: { name: string; children: ReactNode }) => (
   <View gap={1}>
     <Text variant="small-body">{name}</Text>
     <View
@@ -22,22 +22,22 @@ const OnGround = ({ name, children }: { name: string; children: ReactNode }) => 
 );
 
 export default {
-  'every form at its own size': (
+  'every variant at its own size': (
     <View gap={3}>
-      {forms.map((variant) => (
-        <OnGround key={variant} name={variant}>
+      {variants.map((variant) => (
+        <LogoExample key={variant} name={variant}>
           <KestrovaLogo variant={variant} />
-        </OnGround>
+        </LogoExample>
       ))}
     </View>
   ),
-  'at the head of sign-in and rewards, 170 × 40': (
+  'as on the sign-in and rewards screens, 170 × 40': (
     <View gap={3}>
       <KestrovaLogo variant="full" width={170} height={40} />
       <KestrovaLogo variant="rewards-full" width={170} height={40} />
     </View>
   ),
-  'one side given, capped': (
+  'only a width or a height, and a maximum width': (
     <View gap={3}>
       <KestrovaLogo width={300} maxWidth={120} />
       <KestrovaLogo height={64} />

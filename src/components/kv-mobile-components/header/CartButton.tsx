@@ -14,9 +14,9 @@ interface CartButtonProps {
   alternativeColors?: boolean;
 }
 
-const MOST = 99;
+const MAX_COUNT = 99;
 
-const describe = (count: number) => {
+const describeCount = (count: number) => {
   if (count === 0) return 'Cart, no items';
   return count === 1 ? 'Cart, 1 item' : `Cart, ${count} items`;
 };
@@ -29,7 +29,7 @@ export function CartButton({ onPress, color = 'accent', alternativeColors = fals
     <TouchableOpacity
       testID="basket-root"
       accessibilityRole="button"
-      aria-label={describe(count)}
+      aria-label={describeCount(count)}
       onPress={onPress}
       style={[styles.button, alternativeColors && styles.disc]}
     >
@@ -48,9 +48,9 @@ export function CartButton({ onPress, color = 'accent', alternativeColors = fals
             style={styles.count}
             attributes={{ testID: 'basket-text-count', allowFontScaling: false }}
           >
-            {Math.min(count, MOST)}
+            {Math.min(count, MAX_COUNT)}
           </Text>
-          {count > MOST && (
+          {count > MAX_COUNT && (
             <View
               backgroundColor="accent"
               borderRadius="round"

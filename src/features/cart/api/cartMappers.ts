@@ -28,6 +28,7 @@ function getFitment({ vehicleSpecific, vehicleFit }: LineReply): VehicleFitment 
   return vehicleFit ? VehicleFitment.FIT : VehicleFitment.DOESNOTFIT;
 }
 
+/** The price of the whole line. The back end's `retailPrice` is that, but `unitPrice` is for one piece. */
 const getPrice = ({ itemQuantity, lineItemPriceInfo: price }: LineReply) =>
   price.discounted
     ? {

@@ -86,6 +86,7 @@ export interface LineAvailabilityReply {
   /** The line's id. */
   commerceItemId: string;
   fulfillmentOptions?: SkuFulfillmentOption[];
+  /** The ids of the ways to ship the line, with commas between them: "101,102". */
   sthFulfillmentTypes?: string;
 }
 

@@ -29,9 +29,9 @@ export const MileageRate = { day: 'Day', week: 'Week', month: 'Month', year: 'Ye
 export type MileageRate = (typeof MileageRate)[keyof typeof MileageRate];
 
 /**
- * A vehicle in the customer's garage. The data from the vehicle catalogue is also at the top level. `vehicleName`,
- * `nickName`, `engineCylinder`, `vehicleImageURL` and `estimatedMileage` duplicate `displayName`, `aliasName`,
- * `engine`, `imageURL` and `maintenance.currentMileage` under the back end's names. Screens use the latter.
+ * A vehicle in the customer's garage. The data from the vehicle catalogue is also at the top level. Screens use
+ * `displayName`, `aliasName`, `engine`, `imageURL` and `maintenance.currentMileage`. The same values are also stored
+ * under the back end's names: `vehicleName`, `nickName`, `engineCylinder`, `vehicleImageURL` and `estimatedMileage`.
  */
 export interface GarageVehicle extends Partial<Omit<AcesVehicleAttributes, 'year'>> {
   /** The id in the garage. `catalogVehicleId` is the id in the shop's catalogue. */

@@ -47,7 +47,7 @@ export function SearchBar({
       )}
       <NativeTouchable
         onPress={() => navigation.navigate('SearchModal', { searchTerm, currentTab })}
-        style={[styles.field, !includeBack && styles.fieldWithGlass]}
+        style={[styles.field, !includeBack && styles.fieldWithIcon]}
         attributes={{ accessibilityRole: 'search', accessibilityLabel: 'Find parts and products' }}
       >
         {!includeBack && <SharedIcon icon={KVIconList.searchAndroid} size={24} color={colors.gray5} />}
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   },
   back: { justifyContent: 'center', height: SEARCH_BAR_HEIGHT, paddingVertical: 0, paddingHorizontal: 12 },
   field: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, height: '100%', paddingRight: 8 },
-  fieldWithGlass: { paddingLeft: 12 },
+  fieldWithIcon: { paddingLeft: 12 },
   text: { flex: 1 },
   divider: { width: 1, height: 24, marginRight: 2, backgroundColor: colors.gray8 },
 });

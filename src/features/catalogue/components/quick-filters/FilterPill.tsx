@@ -29,6 +29,7 @@ export const getSettingsIcon = (active = false) => (
 );
 
 interface PillFilterCaptionProps {
+  /** Whether the filter is selected. */
   toggleStyle: boolean;
   style?: StyleProp<TextStyle>;
   children: ReactNode;
@@ -47,6 +48,7 @@ export const PillFilterCaption = ({ toggleStyle, style, children }: PillFilterCa
 );
 
 interface FilterPillProps {
+  /** Whether the filter is selected. */
   toggleStyle: boolean;
   /** Tells screen readers the state, which is only visible as a dark background. */
   label?: string;
@@ -80,6 +82,7 @@ export function FilterPill({ toggleStyle, label, pillStyle, onPressFilter, child
 }
 
 interface PickerPillProps {
+  /** Whether a sort order other than the default is selected. */
   pickerChooserToggle: boolean;
   sortingIndex: number;
   onDonePress: (sortIndex: number) => void;

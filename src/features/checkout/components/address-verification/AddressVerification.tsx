@@ -10,7 +10,9 @@ import { AddressModal } from './AddressModal';
 interface AddressVerificationProps {
   isVisible: boolean;
   updateVisibility: (isVisible: boolean) => void;
+  /** The lines of the suggested address, if there is one. */
   suggestion?: readonly string[] | null;
+  /** The lines of the address that the customer has typed. */
   userWrote: readonly string[];
   isUnchecked?: boolean;
   onAddressVerificationFinish: (action: AVSActionType) => void;

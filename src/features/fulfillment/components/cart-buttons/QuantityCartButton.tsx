@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Button } from '@/design-system';
-import { DOT_SIZE, DotContext } from './DotContext';
+import { DOT_SIZE, FlyToCartContext } from './FlyToCartContext';
 import { type SlotProps, ShrinkingSlot } from './ShrinkingSlot';
 
 interface QuantityCartButtonProps {
@@ -40,7 +40,7 @@ export function QuantityCartButton({
   buttonStyle,
   textStyle,
 }: QuantityCartButtonProps) {
-  const flyToCart = useContext(DotContext);
+  const flyToCart = useContext(FlyToCartContext);
   const button = useRef<View>(null);
   const start = useRef({ x: 0, y: 0 });
   const wasInCart = useRef(itemInCart);

@@ -8,4 +8,4 @@ export interface Point {
 }
 
 /** Starts an animation: a dot moves from a point on the screen to the cart in the header. */
-export const DotContext = createContext<((from: Point) => void) | undefined>(undefined);
+export const FlyToCartContext = createContext<((from: Point) => void) | undefined>(undefined);

@@ -3,13 +3,13 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { shownCart } from '@/components/kv-mobile-components/header/shownCart';
 import { hasNativeDriver, isMotionReduced } from '@/platform/motion';
-import { DOT_SIZE, DotContext, type Point } from './DotContext';
+import { DOT_SIZE, FlyToCartContext, type Point } from './FlyToCartContext';
 
 /** The distance of the header's cart from the edge of the screen. */
 const CART_MARGIN = 16;
 
 /** Wraps the whole app, because the dot moves over headers and open sheets. */
-export function DotHost({ children }: PropsWithChildren) {
+export function FlyToCartHost({ children }: PropsWithChildren) {
   const { width } = useWindowDimensions();
   const [position] = useState(() => new Animated.ValueXY());
   const [opacity] = useState(() => new Animated.Value(0));
@@ -33,7 +33,7 @@ export function DotHost({ children }: PropsWithChildren) {
   );
 
   return (
-    <DotContext.Provider value={fly}>
+    <FlyToCartContext.Provider value={fly}>
       <View style={styles.screen}>
         {children}
         <Animated.View
@@ -42,7 +42,7 @@ export function DotHost({ children }: PropsWithChildren) {
           style={[styles.dot, { opacity, transform: position.getTranslateTransform() }]}
         />
       </View>
-    </DotContext.Provider>
+    </FlyToCartContext.Provider>
   );
 }
 
