@@ -103,7 +103,7 @@ test('a new delivery method keeps the latest quantity, even one from another pho
 
   await press(line(page, fluid).getByRole('button', { name: /^Change delivery method/ }));
   await press(page.getByRole('radio', { name: /^(Next Day|Home) Delivery/ }));
-  const { cart } = shop.backEnd.state.visitor.customer!.belongings;
+  const { cart } = shop.backEnd.state.visitor.customer!.shoppingData;
   cart.find(({ quantity }) => quantity === 4)!.quantity = 5; // on another phone
   await press(button(page, 'APPLY'));
   await expect(line(page, fluid)).not.toContainText('In-Store Pickup');
@@ -192,7 +192,7 @@ test('the cart scrolls to the line that blocks the checkout', async ({ page, sho
   shop.situation('member with a full cart');
   const shelves = ['Batteries', 'Alternators', 'Starters', 'Oil Filters', 'Spark Plugs', 'Wiper Blades'];
   shop.fillCart(shelves.concat('Motor Oil', 'Headlight Bulbs').map((shelf) => ({ type: 108, shelf })));
-  const { cart } = shop.backEnd.state.visitor.customer!.belongings;
+  const { cart } = shop.backEnd.state.visitor.customer!.shoppingData;
   cart.push(...cart.splice(1, 1)); // the pads, which are sold out
   await openCart(page);
   await press(button(page, 'Checkout'));
@@ -360,7 +360,7 @@ test('a promo code is applied or shows why not, and a suggested part is added', 
   await expect(page.getByText('Item added to cart')).toBeVisible();
   await expect(quantity(page, /Cabinwell/).first()).toHaveValue('1');
   await expectCartInSync(page);
-  shop.backEnd.state.visitor.customer!.belongings.cart.at(-1)!.quantity = 3; // on another phone
+  shop.backEnd.state.visitor.customer!.shoppingData.cart.at(-1)!.quantity = 3; // on another phone
   await press(page.getByRole('button', { name: /^Add Cabinwell/ }));
   await expect(quantity(page, /Cabinwell/).first()).toHaveValue('4');
   await expectCartInSync(page);
@@ -371,7 +371,7 @@ test('the cart shows the pickup store that was chosen on another device', async 
   await page.goto('/');
   await expect(button(page, 'Change Selected Store')).toBeVisible();
   await setVisibility(page, 'hidden');
-  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115';
+  shop.backEnd.state.visitor.customer!.shoppingData.storeNumber = '2115';
   await setVisibility(page, 'visible');
   await press(button(page, 'Shop'));
   await press(button(page, /^Cart, /));
@@ -388,7 +388,7 @@ test('after a rejection, the cart uses the store that was chosen on another devi
   shop.fillCart([{ type: 106, shelf: 'Motor Oil' }]);
   await openCart(page);
   await expect(page.getByTestId('cart-line')).toContainText(/order by/);
-  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2127';
+  shop.backEnd.state.visitor.customer!.shoppingData.storeNumber = '2127';
   await press(button(page, 'Checkout'));
   await press(button(page, 'OK'));
   await expect(page.getByRole('link', { name: '20110 W Dodge Rd' })).toBeVisible();

@@ -23,7 +23,7 @@ const enterAddress = async (page: Page, address1: string, city: string, state: s
   await press(page.getByRole('combobox', { name: 'State Picker' }));
   await press(page.getByRole('menuitem', { name: state, exact: true }));
 };
-const goOn = (page: Page) => press(page.getByRole('button', { name: 'CONTINUE' }));
+const pressContinue = (page: Page) => press(page.getByRole('button', { name: 'CONTINUE' }));
 
 /** Expects the total that the back end calculates for the guest's open order. */
 async function expectTotal(page: Page, { backEnd }: Shop) {
@@ -34,7 +34,8 @@ async function expectTotal(page: Page, { backEnd }: Shop) {
 }
 
 const shippingRow = (page: Page, row: string) => page.getByTestId(`STH-delivery-address-${row}-row`);
-const see = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+const expectText = (page: Page, text: string) =>
+  expect(page.getByText(text, { exact: true }).first()).toBeVisible();
 
 test('a guest completes the address from suggestions and chooses a faster delivery', async ({
   page,
@@ -53,17 +54,17 @@ test('a guest completes the address from suggestions and chooses a faster delive
   await press(page.getByRole('button', { name: 'Farnam St Omaha' }));
   await press(page.getByRole('button', { name: '1402 Farnam St Omaha' }));
   await expect(field(page, 'City')).toHaveValue('Omaha');
-  await goOn(page);
+  await pressContinue(page);
 
   await expect(shippingRow(page, 'address')).toHaveText('1402 Farnam St');
-  await see(page, 'Next Day Delivery - Free');
+  await expectText(page, 'Next Day Delivery - Free');
   await expectTotal(page, shop);
 
   await press(page.getByRole('button', { name: 'Change Delivery Method' }));
   await press(page.getByTestId('change-shipping-method-207').getByRole('radio'));
   await press(page.getByRole('button', { name: 'APPLY' }));
-  await see(page, 'Shipping Rush - $7.49');
-  await see(page, 'Receive delivery update via text');
+  await expectText(page, 'Shipping Rush - $7.49');
+  await expectText(page, 'Receive delivery update via text');
   await expectTotal(page, shop);
 });
 
@@ -87,7 +88,7 @@ test('a member whose profile fails to load is told why the checkout asks for an 
   shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', status: 503 });
   await openCheckout(page);
-  await see(page, "We couldn't load your address.");
+  await expectText(page, "We couldn't load your address.");
   // The app also retries by itself every ten seconds.
   shop.backEnd.clearReplies();
   await expect(field(page, 'Address 1')).toHaveValue('1816 N 49th Ave', { timeout: 30_000 });
@@ -103,7 +104,7 @@ test('a member changes the address of a same-day order to one without same-day d
   shop.reply({ path: '/ecomm/b2c/order/v2/shipment/options', status: 503, times: 2 });
   await openCheckout(page);
   await press(page.getByRole('button', { name: 'Try Again' }));
-  await see(page, 'Receive delivery update via text');
+  await expectText(page, 'Receive delivery update via text');
   await press(page.getByRole('button', { name: 'Change Shipping Address' }));
   const sheet = page.getByRole('dialog', { name: 'Shipping Address', exact: true });
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('100 Main St');
@@ -113,7 +114,7 @@ test('a member changes the address of a same-day order to one without same-day d
   await press(page.getByRole('menuitem', { name: 'CA', exact: true }));
   await press(sheet.getByRole('button', { name: 'UPDATE' }));
   await expect(shippingRow(page, 'city')).toHaveText('San Diego, CA 92113');
-  await see(page, 'Same Day Delivery is not available at this address');
+  await expectText(page, 'Same Day Delivery is not available at this address');
 });
 
 test('a guest who picks up everything enters only a billing address', async ({ page, shop }) => {
@@ -126,7 +127,7 @@ test('a guest who picks up everything enters only a billing address', async ({ p
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await enterPerson(page);
   await enterAddress(page, '7 Elsewhere Ln', 'Lincoln', 'NE', '68510');
-  await goOn(page);
+  await pressContinue(page);
   await expect(page.getByText('Pick Up Items')).toBeVisible();
   await expect(page.getByText('Shipping to')).toBeHidden();
   await press(page.getByRole('button', { name: 'View In-Store Pickup Instructions' }));
@@ -144,13 +145,13 @@ test('an address is corrected, rejected or not found, and the form keeps its oth
   await openCheckout(page);
   await enterPerson(page);
   await enterAddress(page, '100 Main St', 'San Diego', 'CA', '92113');
-  await goOn(page);
+  await pressContinue(page);
   await expect(page.getByRole('alert')).toContainText("can't be shipped to CA");
   await expect(page.getByRole('alert')).toBeInViewport();
   await expect(field(page, 'Address 1')).toHaveValue('100 Main St');
 
   await enterAddress(page, '999 Nowhere Ln', 'Omaha', 'NE', '68102');
-  await goOn(page);
+  await pressContinue(page);
   await expect(page.getByText(/could not find a match/)).toBeVisible();
   await press(page.getByRole('button', { name: 'Use a Different Address' }));
   await expect(field(page, 'Address 1')).toHaveValue('');
@@ -160,11 +161,11 @@ test('an address is corrected, rejected or not found, and the form keeps its oth
   // The app retries once before it shows the error. The next press succeeds.
   await enterAddress(page, '1402 farnam street', 'Omaha', 'NE', '68104');
   shop.reply({ path: '/ecomm/b2c/v1/order/address', status: 500, body: {}, times: 2 });
-  await goOn(page);
+  await pressContinue(page);
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(field(page, 'Address 1')).toHaveValue('1402 farnam street');
   shop.reply({ path: '/ecomm/b2c/v1/utility/address/verify', delayMs: 1500, times: 1 });
-  await goOn(page);
+  await pressContinue(page);
   // The form is locked while it is being sent, because a change would be lost.
   await expect(press(field(page, 'Address 1'), 500)).rejects.toThrow('It is covered by');
   await expect(page.getByRole('radio', { name: /We Recommend/ })).toBeChecked();
@@ -238,7 +239,7 @@ test('a separate billing address is kept when the customer returns to the checko
   await openCheckout(page);
   await enterPerson(page);
   await enterAddress(page, '1402 farnam street', 'Omaha', 'NE', '68102');
-  await goOn(page);
+  await pressContinue(page);
   await press(page.getByRole('radio', { name: /You Wrote/ }));
   await press(page.getByRole('button', { name: 'DONE' }));
 

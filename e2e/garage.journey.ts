@@ -121,7 +121,7 @@ test('a menu closes when its vehicle is deleted on another phone, and when the s
 
   await press(button(page, /^See more options for 2018 Toyota Camry/));
   await expect(menu).toBeVisible();
-  const { garage } = shop.backEnd.state.visitor.customer!.belongings;
+  const { garage } = shop.backEnd.state.visitor.customer!.shoppingData;
   garage.splice(
     garage.findIndex(({ vehicleId }) => vehicleId === '90052302'),
     1,

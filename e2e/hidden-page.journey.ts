@@ -38,8 +38,8 @@ test('changes from another phone appear when the customer returns to the app', a
 
   await setVisibility(page, 'hidden');
   shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil', quantity: 2 }]);
-  const { belongings } = shop.backEnd.state.visitor.customer!;
-  belongings.garage.pop();
+  const { shoppingData } = shop.backEnd.state.visitor.customer!;
+  shoppingData.garage.pop();
   await setVisibility(page, 'visible');
   await expect(page.getByText('1 Vehicle', { exact: true })).toBeVisible();
   await press(button(page, 'Shop'));
@@ -54,7 +54,7 @@ test('the saved list is reloaded when the customer returns to the app', async ({
   const before = (await first.textContent())!;
 
   await setVisibility(page, 'hidden');
-  shop.backEnd.state.visitor.customer!.belongings.savedItems.reverse();
+  shop.backEnd.state.visitor.customer!.shoppingData.savedItems.reverse();
   await setVisibility(page, 'visible');
   await expect(first).not.toHaveText(before);
 });
@@ -70,7 +70,7 @@ test('open deals close with a message when another phone has chosen another vehi
   await expect(page.getByText('Deals for your 2015 Ford F-150')).toBeVisible();
 
   await setVisibility(page, 'hidden');
-  shop.backEnd.state.visitor.customer!.belongings.preferredVehicleId = '90052303';
+  shop.backEnd.state.visitor.customer!.shoppingData.preferredVehicleId = '90052303';
   await setVisibility(page, 'visible');
   await expect(page.getByText('You are now shopping for 2012 Jeep Wrangler')).toBeVisible();
   await expect(page.getByText(/^Deals for your/)).toBeHidden();
@@ -123,7 +123,7 @@ test('a changed total shows an alert when the customer returns to the payment', 
 
   await setVisibility(page, 'hidden');
   await page.clock.fastForward('20:00');
-  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
+  shop.backEnd.state.visitor.customer!.shoppingData.cart[0]!.quantity += 1; // on another phone
   await setVisibility(page, 'visible');
   await expect(alert(page)).toContainText('The total is now $');
 });

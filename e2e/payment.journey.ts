@@ -298,7 +298,7 @@ test('a customer must see a changed total before paying it', async ({ page, shop
   await openPayment(page, shop);
   await enterCard(page, visa);
   const before = await shownTotal(page);
-  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
+  shop.backEnd.state.visitor.customer!.shoppingData.cart[0]!.quantity += 1; // on another phone
   await press(complete(page));
   await expect(alert(page)).toContainText('Your order has changed.');
   const failure = () =>
@@ -319,7 +319,7 @@ test('a total that changes while the card is being checked stops the payment', a
   shop.reply({ path: '/$', method: 'POST', delayMs: 1000 });
   await press(complete(page));
   await expect.poll(processor).toHaveLength(1);
-  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
+  shop.backEnd.state.visitor.customer!.shoppingData.cart[0]!.quantity += 1; // on another phone
   await expect(alert(page)).toContainText('Your order has changed.');
   expect(shop.requests(COMMIT)).toEqual([]);
 });
@@ -346,7 +346,7 @@ test('the confirmation shows the number of the own order, not that of another ph
 }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
-  const { checkout } = shop.backEnd.state.visitor.customer!.belongings;
+  const { checkout } = shop.backEnd.state.visitor.customer!.shoppingData;
   Object.assign(checkout!, { storeOrderId: '90200001', onlineOrderId: '90200002' }); // of the next cart
   await press(complete(page));
   await expect(page.getByTestId('orderConf-orderNumber')).toHaveText(/^902/);
@@ -358,24 +358,24 @@ test('the alert about a declined card also shows a changed total', async ({ page
   shop.reply({ path: COMMIT, status: 402, body: {}, delayMs: 500, times: 1 });
   await press(complete(page));
   await expect.poll(() => shop.requests(COMMIT)).toHaveLength(1);
-  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.quantity += 1; // on another phone
+  shop.backEnd.state.visitor.customer!.shoppingData.cart[0]!.quantity += 1; // on another phone
   await expect(alert(page)).toContainText('The total is now $');
 });
 
 test('a customer must see a changed pickup store before paying', async ({ page, shop }) => {
   shop.situation('member ready to check out');
   await openCart(page);
-  const { belongings } = shop.backEnd.state.visitor.customer!;
+  const { shoppingData } = shop.backEnd.state.visitor.customer!;
   shop.reply({ path: '/ecomm/b2c/v1/order/verifyForCheckout', delayMs: 500 });
   const isAsked = page.waitForRequest(/verifyForCheckout/);
   await press(button(page, 'Checkout'));
   await isAsked;
-  belongings.storeNumber = '2115'; // on another phone
+  shoppingData.storeNumber = '2115'; // on another phone
   await expect(alert(page)).toContainText('Please check what it holds, where it goes');
   await press(button(page, 'OK'));
   await enterCard(page, visa);
   await expect(visibleText(page, '4815 L St')).toBeVisible();
-  belongings.storeNumber = '2107';
+  shoppingData.storeNumber = '2107';
   await press(complete(page));
   await expect(alert(page)).toContainText('Please check what it holds, where it goes');
   await press(button(page, 'OK'));
@@ -426,7 +426,7 @@ test('a gift card with a wrong PIN is rejected, even if the total drops at the s
   shop,
 }) => {
   await openPayment(page, shop);
-  shop.backEnd.state.visitor.customer!.belongings.checkout!.promoCodes = ['SAVE15'];
+  shop.backEnd.state.visitor.customer!.shoppingData.checkout!.promoCodes = ['SAVE15'];
   await enterGiftCard(page, '6006491200000015', '9999');
   await expect(alert(page)).toContainText('Please check its number and PIN.');
 });
@@ -462,7 +462,7 @@ test('the delivery method can be changed after another phone has changed it', as
     await press(button(page, 'APPLY'));
   };
   await expect(shown(/^Shipping Ground/)).toBeVisible();
-  shop.backEnd.state.visitor.customer!.belongings.cart[0]!.fulfillmentTypeId = 106;
+  shop.backEnd.state.visitor.customer!.shoppingData.cart[0]!.fulfillmentTypeId = 106;
   await choose();
   await expect(alert(page)).toContainText('Your order has changed.');
   await press(button(page, 'OK'));

@@ -69,7 +69,7 @@ for (const useACESEndpoints of [true, false])
   }) => {
     shop.situation('guest with a vehicle and a store');
     shop.backEnd.set({ flags: { useACESEndpoints } });
-    shop.backEnd.state.visitor.belongings!.garage[0]!.catalogVehicleId = '5701130';
+    shop.backEnd.state.visitor.shoppingData!.garage[0]!.catalogVehicleId = '5701130';
     await page.goto('/');
     await press(visibleByRole(page, 'button', 'Motor Oil'));
     const answer = /^More info needed for your\s+2013 Volkswagen Jetta/;

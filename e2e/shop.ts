@@ -15,7 +15,7 @@ export class Shop {
   /** Adds parts to the cart of the current customer. */
   fillCart(parts: WantedPart[]) {
     const { visitor, world } = this.backEnd.state;
-    addParts((visitor.customer ?? visitor).belongings!, world, parts);
+    addParts((visitor.customer ?? visitor).shoppingData!, world, parts);
   }
   /**
    * Sets the local time of all stores, and opens them around the clock. Same-day delivery is possible at noon, but not

@@ -1,13 +1,13 @@
-import { press, see, waitUntilGone, startApp } from './phone';
+import { press, findText, waitUntilGone, startApp } from './phone';
 
 test('a guest adds a part from a shelf to the cart', async () => {
   const backEnd = await startApp('guest with a vehicle and a store');
-  await see('2019 Honda');
+  await findText('2019 Honda');
   await press('Shop');
   await press('Wiper Blades');
   await press(/^Add to cart /);
-  await see('Added to cart!');
-  await see('Qty: 1');
+  await findText('Added to cart!');
+  await findText('Qty: 1');
   await press('Continue Shopping');
   await waitUntilGone('Added to cart!');
   await press(/^View .* in cart$/);

@@ -1,6 +1,6 @@
 import { allowScreenCaptureAsync, preventScreenCaptureAsync } from 'expo-screen-capture';
 import { AccessibilityInfo } from 'react-native';
-import { enter, press, see, startApp, until } from './phone';
+import { enter, press, findText, startApp, until } from './phone';
 
 test('a customer pays by card and sees the confirmation', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
@@ -16,7 +16,7 @@ test('a customer pays by card and sees the confirmation', async () => {
   await enter('Security Code', '123');
   await press('Complete Purchase');
   expect(allowScreenCaptureAsync).not.toHaveBeenCalled();
-  await see('Thank you for your order!');
+  await findText('Thank you for your order!');
   await until(() => expect(allowScreenCaptureAsync).toHaveBeenCalledTimes(1));
   await until(() => expect(announce).toHaveBeenCalledWith('Thank you for your order!'));
   expect(backEnd.state.world.orders.at(-1)?.payments).toMatchObject([{ method: 'VISA', lastDigits: '1111' }]);

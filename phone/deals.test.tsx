@@ -1,4 +1,4 @@
-import { goBack, press, see, startApp } from './phone';
+import { goBack, press, findText, startApp } from './phone';
 
 test('a customer opens the deals of a part and adds one to the cart', async () => {
   await startApp('guest with a vehicle and a store');
@@ -11,7 +11,7 @@ test('a customer opens the deals of a part and adds one to the cart', async () =
   await press('Purelane Extended Life Oil Filter');
   await press('Update Item');
   await press('Add to cart');
-  await see('$35.73');
+  await findText('$35.73');
   expect(await goBack()).toBe(true);
-  await see('Product Description');
+  await findText('Product Description');
 });

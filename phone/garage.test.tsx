@@ -1,11 +1,11 @@
-import { answerDialog, enter, goBack, press, see, waitUntilGone, startApp } from './phone';
+import { answerDialog, enter, goBack, press, findText, waitUntilGone, startApp } from './phone';
 
 test('a guest adds vehicles, and Back closes the sheet, the tab and the app', async () => {
   await startApp();
-  await see('No Vehicle Selected');
+  await findText('No Vehicle Selected');
   await press('Vehicle');
   await press('ADD VEHICLE');
-  await see('Please select an option below');
+  await findText('Please select an option below');
   expect(await goBack()).toBe(true);
   await waitUntilGone('Please select an option below');
 
@@ -13,7 +13,7 @@ test('a guest adds vehicles, and Back closes the sheet, the tab and the app', as
   await press('Search by Year, Make, Model and Engine');
   for (const choice of ['2019', 'Honda', 'Civic', 'LX']) await press(choice);
   await press('Add Vehicle');
-  await see('You are now shopping for 2019 Honda Civic LX');
+  await findText('You are now shopping for 2019 Honda Civic LX');
 
   await press('Add new vehicle');
   await press('Input Your Vehicle Information Number');
@@ -22,12 +22,12 @@ test('a guest adds vehicles, and Back closes the sheet, the tab and the app', as
   await answerDialog(/Vin/i, 'OK');
   await enter('vin', '3VWBGAFX8DK000001');
   await press('ADD VEHICLE');
-  await see('You are now shopping for 2013 Volkswagen Jetta');
+  await findText('You are now shopping for 2013 Volkswagen Jetta');
 
   expect(await goBack()).toBe(true);
   await press('Shop');
   await press('Change');
-  await see('MANAGE VEHICLES');
+  await findText('MANAGE VEHICLES');
   expect(await goBack()).toBe(true);
   expect(await goBack()).toBe(true);
   expect(await goBack()).toBe(false);

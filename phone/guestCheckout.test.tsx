@@ -1,4 +1,4 @@
-import { answerDialog, enter, press, see, startApp } from './phone';
+import { answerDialog, enter, press, findText, startApp } from './phone';
 
 test('a guest enters an address and a rewards ID, and pays with Google Pay', async () => {
   const backEnd = await startApp('guest ready to check out');
@@ -23,10 +23,10 @@ test('a guest enters an address and a rewards ID, and pays with Google Pay', asy
   await press('Enter My ID');
   await enter('Kestrova Rewards Membership ID', '7104550012873316');
   await press('APPLY');
-  await see('7104550012873316');
+  await findText('7104550012873316');
   await press('Google Pay payment option');
   await press('Buy with Google Pay button');
   await answerDialog('Google Pay', 'Pay');
-  await see('Thank you for your order!');
+  await findText('Thank you for your order!');
   expect(backEnd.state.world.orders.at(-1)?.payments).toMatchObject([{ method: 'VISA' }]);
 });

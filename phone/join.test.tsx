@@ -1,9 +1,9 @@
 import { fireEvent } from '@testing-library/react-native';
-import { enter, findWebPage, press, see, startApp } from './phone';
+import { enter, findWebPage, press, findText, startApp } from './phone';
 
 test('a new customer creates an account from the welcome screen and solves a captcha', async () => {
   const backEnd = await startApp('guest', { isFirstLaunch: true });
-  await see('Skip');
+  await findText('Skip');
   await press('SIGN IN OR CREATE ACCOUNT');
   // The keyboard adds a space after an address that it completes.
   await enter('Email Address or Username', 'nora.new@example.com ');
@@ -16,9 +16,9 @@ test('a new customer creates an account from the welcome screen and solves a cap
   await press('Join Now');
   backEnd.state.captchaTokens.add('human');
   fireEvent(await findWebPage(), 'message', { nativeEvent: { data: '{"verify":["human"]}' } });
-  await see('Welcome Nora!');
+  await findText('Welcome Nora!');
   await press('KEEP SHOPPING');
-  await see('Shop by Category');
+  await findText('Shop by Category');
   expect(backEnd.requests().map(({ body }) => (body as { email?: string })?.email)).toContain(
     'nora.new@example.com',
   );

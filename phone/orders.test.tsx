@@ -1,4 +1,4 @@
-import { answerDialog, goBack, press, see, waitUntilGone, startApp } from './phone';
+import { answerDialog, goBack, press, findText, waitUntilGone, startApp } from './phone';
 
 test('a customer opens the barcode of one order and cancels another one', async () => {
   await startApp('member with a vehicle and a store');
@@ -6,12 +6,12 @@ test('a customer opens the barcode of one order and cancels another one', async 
   await press('Order History');
   await press(/^Ready for Pick up/);
   await press('View Pick Up Barcode');
-  await see('Pick Up Instructions');
+  await findText('Pick Up Instructions');
   expect(await goBack()).toBe(true);
   await press('back-button');
   await press(/^PROCESSING/);
   await press(/^Cancel Order of/);
   await answerDialog(/Are you sure/, 'Cancel Order');
-  await see('CANCELLED');
+  await findText('CANCELLED');
   await waitUntilGone('Loading');
 });

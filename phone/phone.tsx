@@ -190,7 +190,7 @@ async function find(what: string, query: () => ReactTestInstance[]) {
   return query().at(-1)!;
 }
 
-export const see = (text: Name) => find(`text ${text}`, () => screen.queryAllByText(text));
+export const findText = (text: Name) => find(`text ${text}`, () => screen.queryAllByText(text));
 
 export const waitUntilGone = (text: Name) => until(() => expect(screen.queryAllByText(text)).toHaveLength(0));
 
@@ -248,7 +248,7 @@ const findDialog = () => screen.UNSAFE_root.findAll(({ type }) => (type as strin
  * closed.
  */
 export async function choose(entry: Name) {
-  const text = await see(entry);
+  const text = await findText(entry);
   const layout = { x: 0, y: 0, width: 412, height: 800 };
   for (const view of findDialog()!.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout))
     fireEvent(view, 'layout', { nativeEvent: { layout } });

@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
-import { press, see, startApp, until } from './phone';
+import { press, findText, startApp, until } from './phone';
 
 test('a customer retries the list of recalls, and reads one', async () => {
   const backEnd = await startApp('member with a vehicle and a store');
   await press('Vehicle');
-  await see(/Civic/);
+  await findText(/Civic/);
 
   // No button opens this screen.
   const { appNavigationContainerRef: navigation } =
@@ -23,7 +23,7 @@ test('a customer retries the list of recalls, and reads one', async () => {
     }),
   );
   await press('Try again');
-  await see('12/01/23');
+  await findText('12/01/23');
   await press(/Fuel Pump May Fail/);
   const getPages = () =>
     screen.UNSAFE_root.findAll(({ props }) => /stall while driving/.test(props.source?.html));

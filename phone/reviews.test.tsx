@@ -1,4 +1,4 @@
-import { answerDialog, choose, enter, press, see, startApp } from './phone';
+import { answerDialog, choose, enter, press, findText, startApp } from './phone';
 
 test('a customer writes a review with a photo, and finds it among the others', async () => {
   const backEnd = await startApp();
@@ -17,9 +17,9 @@ test('a customer writes a review with a photo, and finds it among the others', a
   await enter('Email required', 'mary@example.com');
   await press('I agree to the Terms & Conditions');
   await press('SUBMIT REVIEW');
-  await see('Thank you for submitting a review.');
+  await findText('Thank you for submitting a review.');
   await press('10 Reviews');
-  await see('Dropped, rained on, still fine.');
+  await findText('Dropped, rained on, still fine.');
   expect(backEnd.state.world.reviews).toMatchObject([
     { rating: 5, nickname: 'Mary', photos: [expect.any(String)] },
   ]);

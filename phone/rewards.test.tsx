@@ -1,4 +1,4 @@
-import { enter, goBack, press, see, waitUntilGone, startApp } from './phone';
+import { enter, goBack, press, findText, waitUntilGone, startApp } from './phone';
 
 test('a customer links a rewards account by its ID', async () => {
   await startApp('member');
@@ -11,7 +11,7 @@ test('a customer links a rewards account by its ID', async () => {
   await press('What is your phone number on file?');
   await enter('Answer', '4025550199');
   await press('Confirm');
-  await see('Congrats!');
+  await findText('Congrats!');
   await press('Add to Wallet');
   expect(await goBack()).toBe(true);
   await waitUntilGone('Congrats!');

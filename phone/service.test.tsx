@@ -1,4 +1,4 @@
-import { answerDialog, choose, enter, goBack, press, see, waitUntilGone, startApp } from './phone';
+import { answerDialog, choose, enter, goBack, press, findText, waitUntilGone, startApp } from './phone';
 
 test('a customer adds, edits and deletes a service record, and Back closes one layer at a time', async () => {
   await startApp('member with many vehicles');
@@ -24,5 +24,5 @@ test('a customer adds, edits and deletes a service record, and Back closes one l
   await choose('Delete Service');
   await answerDialog(/./, 'Delete');
   await press('add-service-button');
-  await see('Select Action');
+  await findText('Select Action');
 });

@@ -1,21 +1,21 @@
-import { enter, goBack, press, see, startApp } from './phone';
+import { enter, goBack, press, findText, startApp } from './phone';
 
 test('a guest signs in with a one-time code and sees their vehicle', async () => {
   const backEnd = await startApp();
-  await see('No Vehicle Selected');
+  await findText('No Vehicle Selected');
   await press('Vehicle');
   await press(/^Sign in or Create Account/);
   await enter('Email Address or Username', 'marcus.bell@example.com');
   await press('Continue');
   await press('Email me a sign-in code');
   await press('Send Code');
-  await see('Welcome Back!');
+  await findText('Welcome Back!');
   expect(await goBack()).toBe(true);
-  await see('Choose a Sign-In Option');
+  await findText('Choose a Sign-In Option');
 
   await press('Send Code');
-  await see('Welcome Back!');
+  await findText('Welcome Back!');
   await enter('Verification Code', /\d{6}/.exec(backEnd.messages().at(-1)!.text)![0]);
   await press('Sign in');
-  await see('2019 Honda');
+  await findText('2019 Honda');
 });

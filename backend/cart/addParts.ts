@@ -1,7 +1,7 @@
 import { availableQuantity } from '../catalogue/fulfillmentOptions';
 import { fitmentOf } from '../world/catalogue/fitment';
 import type { DeliveryType } from '../world/deliveryTypes';
-import type { Belongings, World } from '../world/types';
+import type { ShoppingData, World } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
 
 export interface WantedPart {
@@ -12,9 +12,9 @@ export interface WantedPart {
 }
 
 /** Adds parts to a cart: from each shelf the first one that is in stock and fits the customer's vehicle. */
-export const addParts = (belongings: Belongings, world: World, parts: WantedPart[]) => {
-  const store = world.stores.find(({ storeNumber }) => storeNumber === belongings.storeNumber);
-  const { garage, preferredVehicleId } = belongings;
+export const addParts = (shoppingData: ShoppingData, world: World, parts: WantedPart[]) => {
+  const store = world.stores.find(({ storeNumber }) => storeNumber === shoppingData.storeNumber);
+  const { garage, preferredVehicleId } = shoppingData;
   const { catalogVehicleId } = garage.find(({ vehicleId }) => vehicleId === preferredVehicleId) ?? {};
   const vehicle = findVehicle(catalogVehicleId);
   for (const { type, shelf, quantity = 1 } of parts) {
@@ -24,7 +24,7 @@ export const addParts = (belongings: Belongings, world: World, parts: WantedPart
         (!vehicle || fitmentOf(product, vehicle) !== 'does not fit') &&
         availableQuantity(product, store, type) >= quantity,
     )!;
-    belongings.cart.push({
+    shoppingData.cart.push({
       id: String(world.nextId++),
       sku,
       quantity,

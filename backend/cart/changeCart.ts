@@ -3,7 +3,7 @@ import type { Refusal } from '../server/refuse';
 import { findProduct } from '../world/catalogue/products';
 import { isOrderedByPhone } from '../world/catalogue/stock';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
-import type { Belongings, CartLine, Store, World } from '../world/types';
+import type { ShoppingData, CartLine, Store, World } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
 
 export const MAX_QUANTITY = 99;
@@ -54,11 +54,11 @@ export const addProductName = (sku: string, problem: Refusal): Refusal => ({
 });
 
 /** The last line ends the order, and the next order may have other addresses. */
-export const removeLine = (belongings: Belongings, id: string) => {
-  belongings.cart = belongings.cart.filter((line) => line.id !== id);
-  if (belongings.cart.length > 0) return;
-  delete belongings.checkout?.shippingAddress;
-  delete belongings.checkout?.billingAddress;
+export const removeLine = (shoppingData: ShoppingData, id: string) => {
+  shoppingData.cart = shoppingData.cart.filter((line) => line.id !== id);
+  if (shoppingData.cart.length > 0) return;
+  delete shoppingData.checkout?.shippingAddress;
+  delete shoppingData.checkout?.billingAddress;
 };
 
 type Addition = Omit<CartLine, 'id'>;
@@ -70,7 +70,7 @@ type Addition = Omit<CartLine, 'id'>;
  * quantity.
  */
 const addLine = (
-  { cart }: Belongings,
+  { cart }: ShoppingData,
   world: World,
   { catalogVehicleId, ...addition }: Addition,
   store?: Store,
@@ -87,26 +87,32 @@ const addLine = (
 };
 
 /** Adds all parts or none. Returns the reason if one of them isn't available. */
-export const addLines = (belongings: Belongings, world: World, additions: Addition[], store?: Store) => {
+export const addLines = (shoppingData: ShoppingData, world: World, additions: Addition[], store?: Store) => {
   for (const { sku, quantity, fulfillmentTypeId } of additions) {
     const problem = checkAvailability(sku, quantity, fulfillmentTypeId, store);
     if (problem) return additions.length > 1 ? addProductName(sku, problem) : problem;
   }
-  for (const addition of additions) addLine(belongings, world, addition, store);
+  for (const addition of additions) addLine(shoppingData, world, addition, store);
   return undefined;
 };
 
 /** Changes the quantity and the way of delivery. The line keeps its id and its vehicle. */
-export const changeLine = (belongings: Belongings, line: CartLine, quantity: number, type: DeliveryType) => {
-  if (quantity === 0) return removeLine(belongings, line.id);
+export const changeLine = (
+  shoppingData: ShoppingData,
+  line: CartLine,
+  quantity: number,
+  type: DeliveryType,
+) => {
+  if (quantity === 0) return removeLine(shoppingData, line.id);
   line.quantity = quantity;
   line.fulfillmentTypeId = type;
 };
 
 /** Reduces the quantity of a part. At zero, the line is removed. */
-export const removePieces = (belongings: Belongings, sku: string, quantity: number) => {
-  const line = belongings.cart.find((one) => one.sku === sku);
-  if (line) changeLine(belongings, line, Math.max(0, line.quantity - quantity), line.fulfillmentTypeId);
+export const removePieces = (shoppingData: ShoppingData, sku: string, quantity: number) => {
+  const line = shoppingData.cart.find((one) => one.sku === sku);
+  if (line) changeLine(shoppingData, line, Math.max(0, line.quantity - quantity), line.fulfillmentTypeId);
 };
 
-export const countItems = ({ cart }: Belongings) => cart.reduce((count, { quantity }) => count + quantity, 0);
+export const countItems = ({ cart }: ShoppingData) =>
+  cart.reduce((count, { quantity }) => count + quantity, 0);

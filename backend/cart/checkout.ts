@@ -1,11 +1,11 @@
 import type { Context } from 'hono';
 import type { RetailerEnv } from '../server/context';
-import { belongingsOf } from '../server/sessions';
-import type { Belongings, Checkout, World } from '../world/types';
+import { shoppingDataOf } from '../server/sessions';
+import type { ShoppingData, Checkout, World } from '../world/types';
 
 /** The order that is being prepared. A new one gets its numbers here. */
-export const checkoutOf = (belongings: Belongings, world: World): Checkout =>
-  (belongings.checkout ??= {
+export const checkoutOf = (shoppingData: ShoppingData, world: World): Checkout =>
+  (shoppingData.checkout ??= {
     storeOrderId: String(world.nextId++),
     onlineOrderId: String(world.nextId++),
     promoCodes: [],
@@ -16,4 +16,4 @@ export const checkoutOf = (belongings: Belongings, world: World): Checkout =>
 
 /** The caller's own. */
 export const ownCheckout = (c: Context<RetailerEnv>) =>
-  checkoutOf(belongingsOf(c.var.session), c.var.state.world);
+  checkoutOf(shoppingDataOf(c.var.session), c.var.state.world);

@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { sum, toCents, toDollars } from '../world/money';
@@ -23,7 +23,7 @@ const TOO_MANY = 'error.cart.addingexceededmax.updatequantity1002';
 const findLineError = (line: CartLine, c: Context<RetailerEnv>) => {
   const problem = checkAvailability(line.sku, line.quantity, line.fulfillmentTypeId, chosenStore(c));
   if (problem) return { errorMessageKey: TOO_MANY, errorCodeDescription: problem.message };
-  const state = belongingsOf(c.var.session).checkout?.shippingAddress?.state ?? '';
+  const state = shoppingDataOf(c.var.session).checkout?.shippingAddress?.state ?? '';
   const isSent = line.fulfillmentTypeId !== deliveryTypes.pickup;
   if (isSent && findProduct(line.sku)!.shelf.partType.notSentTo?.includes(state))
     return {
@@ -40,7 +40,7 @@ const isSame = (one: string) => (other: string) => one.trim().toUpperCase() === 
 /** The steps between the cart and the checkout: promo codes, rewards, and the check that everything is available. */
 export const cartCheckoutRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/v1/order/verifyForCheckout', (c) => {
-    const { cart } = belongingsOf(c.var.session);
+    const { cart } = shoppingDataOf(c.var.session);
     const errors = cart.flatMap((line) => {
       const error = findLineError(line, c);
       return error ? [[line.id, [error]]] : [];
@@ -57,10 +57,10 @@ export const cartCheckoutRoutes = new Hono<RetailerEnv>()
 
   .get('/ecomm/b2c/order/v2/rewards/eligibility', (c) => {
     const { session, state } = c.var;
-    const belongings = belongingsOf(session);
+    const shoppingData = shoppingDataOf(session);
     const { minimumPurchase, creditsPerReward } = rewardsPlan;
-    const merchandise = sum(belongings.cart.map((line) => unitCents(line) * line.quantity));
-    const promotions = toCents(priceCart(belongings, state.world).price.promotionsPrice);
+    const merchandise = sum(shoppingData.cart.map((line) => unitCents(line) * line.quantity));
+    const promotions = toCents(priceCart(shoppingData, state.world).price.promotionsPrice);
     const qualifyingAmount = toDollars(merchandise - promotions);
     const rewards = session.customer?.rewards;
     return c.json({

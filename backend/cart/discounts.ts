@@ -1,7 +1,7 @@
 import { findProduct } from '../world/catalogue/products';
 import { type DeliveryType, deliveryTypes } from '../world/deliveryTypes';
 import { sum, toCents } from '../world/money';
-import type { Belongings, Bundle, CartLine, Deal, PromoCode, World } from '../world/types';
+import type { ShoppingData, Bundle, CartLine, Deal, PromoCode, World } from '../world/types';
 
 /** A deal or a promo code in the cart, also one that doesn't apply at the moment. */
 export interface Discount {
@@ -26,7 +26,7 @@ export const unitCents = ({ sku }: Pick<CartLine, 'sku'>) => {
  * parts are missing.
  * The order keeps deals without their parts, so that a customer who removes a part by mistake can put it back.
  */
-const splitBundles = ({ cart, checkout }: Belongings) => {
+const splitBundles = ({ cart, checkout }: ShoppingData) => {
   const bundles = checkout?.bundles ?? [];
   const remaining = new Map(cart.map(({ sku, quantity }) => [sku, quantity]));
   const complete = bundles.filter(({ parts }) => {
@@ -40,15 +40,15 @@ const splitBundles = ({ cart, checkout }: Belongings) => {
   return { complete, incomplete };
 };
 
-export const completeBundles = (belongings: Belongings): Bundle[] => splitBundles(belongings).complete;
+export const completeBundles = (shoppingData: ShoppingData): Bundle[] => splitBundles(shoppingData).complete;
 
 const dealDiscount = ({ id, name, description }: Deal) => ({ code: id, name, description, isDeal: true });
 
-const bundleDiscount = (belongings: Belongings, { parts }: Bundle, deal: Deal): Discount => ({
+const bundleDiscount = (shoppingData: ShoppingData, { parts }: Bundle, deal: Deal): Discount => ({
   ...dealDiscount(deal),
   off: new Map(
     parts.map(({ sku, quantity }, index) => {
-      const line = belongings.cart.find((one) => one.sku === sku)!;
+      const line = shoppingData.cart.find((one) => one.sku === sku)!;
       return [line.id, Math.max(0, unitCents(line) - toCents(deal.slots[index]!.price)) * quantity];
     }),
   ),
@@ -78,7 +78,7 @@ const splitAmount = (amount: number, costs: [string, number][]) => {
 const typesWithoutCodes: DeliveryType[] = [deliveryTypes.pickup, deliveryTypes.sameDay];
 
 const codeDiscount = (
-  { cart }: Belongings,
+  { cart }: ShoppingData,
   { code, description, percentOff = 0, amountOff = 0, minimum = 0, sku }: PromoCode,
   bundles: Discount[],
 ): Discount => {
@@ -103,18 +103,18 @@ const codeDiscount = (
 };
 
 /** Deals come first. A promo code applies to the price after them. */
-export const discountsOf = (belongings: Belongings, world: World): Discount[] => {
-  const { promoCodes = [] } = belongings.checkout ?? {};
-  const { complete, incomplete } = splitBundles(belongings);
+export const discountsOf = (shoppingData: ShoppingData, world: World): Discount[] => {
+  const { promoCodes = [] } = shoppingData.checkout ?? {};
+  const { complete, incomplete } = splitBundles(shoppingData);
   const toDiscounts = (bundles: Bundle[], toDiscount: (bundle: Bundle, deal: Deal) => Discount) =>
     bundles.flatMap((bundle) => {
       const deal = world.deals.find(({ id }) => id === bundle.dealId);
       return deal ? toDiscount(bundle, deal) : [];
     });
   const deals = [
-    ...toDiscounts(complete, (bundle, deal) => bundleDiscount(belongings, bundle, deal)),
+    ...toDiscounts(complete, (bundle, deal) => bundleDiscount(shoppingData, bundle, deal)),
     ...toDiscounts(incomplete, (_, deal) => incompleteDealDiscount(deal)),
   ];
   const codes = world.promoCodes.filter(({ code }) => promoCodes.includes(code));
-  return [...deals, ...codes.map((code) => codeDiscount(belongings, code, deals))];
+  return [...deals, ...codes.map((code) => codeDiscount(shoppingData, code, deals))];
 };

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
 import type { RetailerEnv } from '../server/context';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { toDeliveryType } from '../world/deliveryTypes';
 import { countItems } from './changeCart';
 
@@ -24,4 +24,4 @@ export const toAddition = ({ skuId, vehicleId, ...rest }: z.infer<typeof newItem
 });
 
 export const sendItemCount = (c: Context<RetailerEnv>) =>
-  c.json({ itemCount: countItems(belongingsOf(c.var.session)) });
+  c.json({ itemCount: countItems(shoppingDataOf(c.var.session)) });

@@ -6,7 +6,7 @@ import { warrantyText } from '../catalogue/warrantyText';
 import { nameOf } from '../garage/vehicleInfo';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import type { Origins } from '../server/origins';
 import { pathTo } from '../world/catalogue/categories';
 import { fitmentOf } from '../world/catalogue/fitment';
@@ -133,10 +133,10 @@ const toDiscount = ({ code, name, description, isDeal, message, off }: Discount)
 /** The cart as an order in preparation: for the cart, the checkout and after each payment. */
 export const orderDetails = (c: Context<RetailerEnv>) => {
   const { session, state, origins } = c.var;
-  const belongings = belongingsOf(session);
+  const shoppingData = shoppingDataOf(session);
   const store = chosenStore(c);
-  const priced = priceCart(belongings, state.world);
-  const checkout = checkoutOf(belongings, state.world);
+  const priced = priceCart(shoppingData, state.world);
+  const checkout = checkoutOf(shoppingData, state.world);
   const { payments, left } = payWithBalances(priced, checkout, state.world, session.customer?.rewards);
 
   const toOrder = (orderId: string, orderType: string, shippingAddress?: ContactAddress) => {
@@ -161,7 +161,7 @@ export const orderDetails = (c: Context<RetailerEnv>) => {
         shippingMethodId: method,
         estimatedDeliveryDate: toTimestamp(deliveryDay(lines, type, store), '12:00', store?.timeZone),
         shipmentPriceInfo: { shippingPrice },
-        lineItemList: lines.map((line) => toLine(line, priced, store, belongings.garage, origins)),
+        lineItemList: lines.map((line) => toLine(line, priced, store, shoppingData.garage, origins)),
       })),
     };
   };

@@ -1,7 +1,7 @@
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { sum, toCents, toDollars } from '../world/money';
-import type { Belongings, CartLine, LinePrice, OrderPrice, World } from '../world/types';
+import type { ShoppingData, CartLine, LinePrice, OrderPrice, World } from '../world/types';
 import { discountsOf, unitCents, type Discount } from './discounts';
 import {
   FREIGHT,
@@ -58,10 +58,10 @@ export interface PricedCart {
 }
 
 /** The price of the cart. All screens and payments use it, and a placed order stores it. */
-export const priceCart = (belongings: Belongings, world: World): PricedCart => {
-  const { cart, checkout, storeNumber } = belongings;
+export const priceCart = (shoppingData: ShoppingData, world: World): PricedCart => {
+  const { cart, checkout, storeNumber } = shoppingData;
   const lines = new Map(cart.map((line) => [line.id, priceLine(line)]));
-  const discounts = discountsOf(belongings, world);
+  const discounts = discountsOf(shoppingData, world);
 
   const storeState = world.stores.find((store) => store.storeNumber === storeNumber)?.state;
   const stateOf = ({ fulfillmentTypeId }: CartLine) =>
@@ -71,7 +71,7 @@ export const priceCart = (belongings: Belongings, world: World): PricedCart => {
 
   const shippedLines = cart.filter((line) => line.fulfillmentTypeId !== deliveryTypes.pickup);
   const shippedMerchandise = sum(shippedLines.map(merchandise));
-  const shipments = shipmentsOf(belongings, world).map((shipment) => ({
+  const shipments = shipmentsOf(shoppingData, world).map((shipment) => ({
     ...shipment,
     shippingPrice: toDollars(shipment.method ? shippingFee(shipment.method, shippedMerchandise) : 0),
   }));

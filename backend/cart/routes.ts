@@ -4,7 +4,7 @@ import { fulfillmentOptions, optionFor } from '../catalogue/fulfillmentOptions';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import type { CartLine } from '../world/types';
 import { addLines, changeLine, checkAvailability, removeLine } from './changeCart';
@@ -14,13 +14,13 @@ import { shipmentsOf } from './shipments';
 
 const addItems = (c: Context<RetailerEnv>, items: z.infer<typeof newItem>[]) => {
   const { session, state } = c.var;
-  const problem = addLines(belongingsOf(session), state.world, items.map(toAddition), chosenStore(c));
+  const problem = addLines(shoppingDataOf(session), state.world, items.map(toAddition), chosenStore(c));
   return problem ? refuse(c, 409, problem) : sendItemCount(c);
 };
 
 // Also succeeds if the line is already gone, because the request may be a repeated one.
 const remove = (c: Context<RetailerEnv>) => {
-  removeLine(belongingsOf(c.var.session), c.req.param('line')!);
+  removeLine(shoppingDataOf(c.var.session), c.req.param('line')!);
   return sendItemCount(c);
 };
 
@@ -46,8 +46,8 @@ export const cartRoutes = new Hono<RetailerEnv>()
 
   .patch('/ecomm/b2c/order/v4/item', async (c) => {
     const change = item.extend({ commerceItemId: z.string().optional() }).parse(await c.req.json());
-    const belongings = belongingsOf(c.var.session);
-    const line = belongings.cart.find(({ id, sku }) =>
+    const shoppingData = shoppingDataOf(c.var.session);
+    const line = shoppingData.cart.find(({ id, sku }) =>
       change.commerceItemId ? id === change.commerceItemId : sku === change.skuId,
     );
     if (!line && change.quantity === 0) return sendItemCount(c);
@@ -63,7 +63,7 @@ export const cartRoutes = new Hono<RetailerEnv>()
       wantsMore &&
       checkAvailability(line.sku, change.quantity, change.fulfillmentTypeId, chosenStore(c));
     if (problem) return refuse(c, 409, problem);
-    changeLine(belongings, line, change.quantity, change.fulfillmentTypeId);
+    changeLine(shoppingData, line, change.quantity, change.fulfillmentTypeId);
     return sendItemCount(c);
   })
 
@@ -74,10 +74,10 @@ export const cartRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/order/v4/details', (c) => c.json(orderDetails(c)))
 
   .get('/ecomm/b2c/order/v4/availability', (c) => {
-    const belongings = belongingsOf(c.var.session);
+    const shoppingData = shoppingDataOf(c.var.session);
     return c.json({
-      lineItemFulfillmentOptions: belongings.cart.map((line) => lineOptions(line, c)),
+      lineItemFulfillmentOptions: shoppingData.cart.map((line) => lineOptions(line, c)),
       // A wallet can pay in the cart only if everything is sent together.
-      oneFulfillment: shipmentsOf(belongings, c.var.state.world).length === 1,
+      oneFulfillment: shipmentsOf(shoppingData, c.var.state.world).length === 1,
     });
   });

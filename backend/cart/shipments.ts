@@ -1,6 +1,6 @@
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes, type DeliveryType } from '../world/deliveryTypes';
-import type { Belongings, CartLine, World } from '../world/types';
+import type { ShoppingData, CartLine, World } from '../world/types';
 import { checkoutOf } from './checkout';
 
 /** The lines that are picked up or sent together. */
@@ -38,11 +38,11 @@ export const methodOf = ({
 };
 
 /** The shipments of the cart: pickup first, then the fastest. */
-export const shipmentsOf = (belongings: Belongings, world: World): CartShipment[] => {
-  const { storeOrderId, onlineOrderId } = checkoutOf(belongings, world);
+export const shipmentsOf = (shoppingData: ShoppingData, world: World): CartShipment[] => {
+  const { storeOrderId, onlineOrderId } = checkoutOf(shoppingData, world);
   const methods = [undefined, SAME_DAY, NEXT_DAY, GROUND, FREIGHT] as const;
   return methods.flatMap((method) => {
-    const lines = belongings.cart.filter((line) => methodOf(line) === method);
+    const lines = shoppingData.cart.filter((line) => methodOf(line) === method);
     if (lines.length === 0) return [];
     const orderId = method ? onlineOrderId : storeOrderId;
     const type = method ? shippingMethods[method].type : deliveryTypes.pickup;

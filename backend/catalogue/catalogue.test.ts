@@ -83,18 +83,18 @@ test('a shelf lists the parts that fit the given vehicle, in pages', async () =>
 test('a shelf shows which size the vehicle on this phone needs, if all its possible engines need the same', async () => {
   backEnd.situation('member with many vehicles');
   const { cookies, call } = createTestClient(backEnd.url);
-  const { belongings } = backEnd.state.visitor.customer!;
+  const { shoppingData } = backEnd.state.visitor.customer!;
   const finder = async (path: string) =>
     JSON.stringify((await call('GET', `/ecomm/b2c/v2/browse/category-products?seourl=${path}`)).body);
   const batteries = '/auto-parts/batteries-starting-charging/batteries';
   expect(await finder(batteries)).toContain('Group Size 65');
-  cookies.set('preferredVehicleId', belongings.garage[1]!.vehicleId);
+  cookies.set('preferredVehicleId', shoppingData.garage[1]!.vehicleId);
   expect(await finder(batteries)).toContain('Group Size 24F');
   cookies.set('preferredVehicleId', '').set('userVehicleCount', '3');
   expect(await finder(batteries)).not.toContain('Group Size');
-  cookies.set('preferredVehicleId', belongings.garage[1]!.vehicleId);
+  cookies.set('preferredVehicleId', shoppingData.garage[1]!.vehicleId);
 
-  belongings.garage[1]!.catalogVehicleId = '5701130'; // a Jetta that may have a diesel engine
+  shoppingData.garage[1]!.catalogVehicleId = '5701130'; // a Jetta that may have a diesel engine
   expect(await finder(batteries)).toContain('Group Size 47');
   expect(await finder('/chemicals-oil-wash/oils-fluids/motor-oil')).not.toContain('Viscosity');
 });

@@ -3,11 +3,11 @@ import { z } from 'zod';
 import { checkoutOf } from '../cart/checkout';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { findAddress, isSameAddress } from '../world/streets';
-import type { Belongings, ContactAddress } from '../world/types';
+import type { ShoppingData, ContactAddress } from '../world/types';
 import { replaceSameDay, findUndeliverable } from './shippingMethods';
 
 const givenAddress = z.object({
@@ -24,7 +24,7 @@ const givenAddress = z.object({
 });
 
 /** The first part in the cart that can't be shipped to the state. */
-export const findRestricted = ({ cart }: Belongings, state: string) =>
+export const findRestricted = ({ cart }: ShoppingData, state: string) =>
   cart
     .filter(({ fulfillmentTypeId }) => fulfillmentTypeId !== deliveryTypes.pickup)
     .map(({ sku }) => findProduct(sku)!)
@@ -36,10 +36,10 @@ export const addressRoutes = new Hono<RetailerEnv>()
   .patch('/ecomm/b2c/v1/order/address', async (c) => {
     const { actionType, ...given } = givenAddress.parse(await c.req.json());
     const address: ContactAddress = given;
-    const belongings = belongingsOf(c.var.session);
-    const checkout = checkoutOf(belongings, c.var.state.world);
+    const shoppingData = shoppingDataOf(c.var.session);
+    const checkout = checkoutOf(shoppingData, c.var.state.world);
     if (actionType !== 'billing') {
-      const restricted = findRestricted(belongings, address.state);
+      const restricted = findRestricted(shoppingData, address.state);
       if (restricted)
         return refuse(c, 400, {
           key: 'error.address.shipping.restriction',

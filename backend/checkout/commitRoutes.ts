@@ -7,7 +7,7 @@ import { isApproved } from '../payPal/approvals';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse, type Refusal } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import type { Payment } from '../world/types';
 import { findRestricted } from './addressRoutes';
 import { placeOrder } from './placeOrder';
@@ -17,17 +17,17 @@ const refusePayment = (message: string): Refusal => ({ key: 'error.payment.refus
 
 /** Why the cart can't be ordered, apart from the payment. */
 const findProblem = (c: Context<RetailerEnv>): Refusal | undefined => {
-  const belongings = belongingsOf(c.var.session);
-  const { cart, checkout } = belongings;
+  const shoppingData = shoppingDataOf(c.var.session);
+  const { cart, checkout } = shoppingData;
   if (cart.length === 0) return { key: 'error.order.empty', message: 'There is nothing in your cart.' };
   for (const { sku, quantity, fulfillmentTypeId } of cart) {
     const problem = checkAvailability(sku, quantity, fulfillmentTypeId, chosenStore(c));
     if (problem) return addProductName(sku, problem);
   }
-  const isSent = priceCart(belongings, c.var.state.world).shipments.some(({ method }) => method);
+  const isSent = priceCart(shoppingData, c.var.state.world).shipments.some(({ method }) => method);
   if (!checkout?.billingAddress || (isSent && !checkout.shippingAddress))
     return { key: 'error.order.noAddress', message: 'Please enter your address first.' };
-  const restricted = isSent && findRestricted(belongings, checkout.shippingAddress!.state);
+  const restricted = isSent && findRestricted(shoppingData, checkout.shippingAddress!.state);
   if (restricted)
     return {
       key: 'error.order.restriction',
@@ -57,17 +57,17 @@ const pay = (c: Context<RetailerEnv>, purchase: Purchase, amount: number): Payme
 /** Places the open order. */
 export const commitRoutes = new Hono<RetailerEnv>().post('/ecomm/b2c/order/v3/commit', async (c) => {
   const request = await c.req.text();
-  const belongings = belongingsOf(c.var.session);
-  const { lastPurchase } = belongings;
+  const shoppingData = shoppingDataOf(c.var.session);
+  const { lastPurchase } = shoppingData;
   // Browsers repeat a request by themselves when its answer is lost.
-  if (lastPurchase?.request === request && belongings.cart.length === 0) return c.json(lastPurchase.answer);
+  if (lastPurchase?.request === request && shoppingData.cart.length === 0) return c.json(lastPurchase.answer);
 
   const purchase = purchaseSchema.parse(JSON.parse(request));
   const problem = findProblem(c);
   if (problem) return refuse(c, 409, problem);
 
   const { world } = c.var.state;
-  const priced = priceCart(belongings, world);
+  const priced = priceCart(shoppingData, world);
   const balances = payWithBalances(priced, ownCheckout(c), world, c.var.session.customer?.rewards);
   const payment = pay(c, purchase, balances.left);
   if (payment && 'key' in payment) return refuse(c, 402, payment);
@@ -76,6 +76,6 @@ export const commitRoutes = new Hono<RetailerEnv>().post('/ecomm/b2c/order/v3/co
   const answer = {
     orders: orders.map(({ orderId, billingAddress }) => ({ orderId, billingAddress })),
   };
-  belongings.lastPurchase = { request, answer };
+  shoppingData.lastPurchase = { request, answer };
   return c.json(answer);
 });

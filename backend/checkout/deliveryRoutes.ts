@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { shipmentsOf, shippingMethods, type ShippingMethod } from '../cart/shipments';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findRestricted } from './addressRoutes';
 import { methodsFor, shippingOptions } from './shippingMethods';
 
@@ -20,7 +20,7 @@ const choices = z.object({
 });
 
 const sendOptions = (c: Context<RetailerEnv>, state = '') => {
-  const restricted = findRestricted(belongingsOf(c.var.session), state);
+  const restricted = findRestricted(shoppingDataOf(c.var.session), state);
   if (restricted)
     return refuse(c, 409, {
       key: 'error.shipping.restriction',
@@ -31,7 +31,7 @@ const sendOptions = (c: Context<RetailerEnv>, state = '') => {
 
 export const deliveryRoutes = new Hono<RetailerEnv>()
   .get('/ecomm/b2c/order/v2/shipment/options', (c) =>
-    sendOptions(c, belongingsOf(c.var.session).checkout?.shippingAddress?.state),
+    sendOptions(c, shoppingDataOf(c.var.session).checkout?.shippingAddress?.state),
   )
 
   .post('/ecomm/b2c/order/v2/shipment-options', async (c) =>
@@ -41,7 +41,7 @@ export const deliveryRoutes = new Hono<RetailerEnv>()
   .patch('/ecomm/b2c/order/v2/shipment', async (c) => {
     const { shipmentMethodSelected } = choices.parse(await c.req.json());
     // All shipments are looked up before the first change, because shipments with the same method are merged.
-    const shipments = shipmentsOf(belongingsOf(c.var.session), c.var.state.world);
+    const shipments = shipmentsOf(shoppingDataOf(c.var.session), c.var.state.world);
     const changes = shipmentMethodSelected.map(({ shippingGroupId, selectedShippingMethodId: method }) => ({
       method,
       lines: shipments.find(({ id }) => id === shippingGroupId)?.lines ?? [],

@@ -5,7 +5,7 @@ import { deliveryDay } from '../catalogue/deliveryDay';
 import { findMembership } from '../memberships/memberships';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { toCents, toDollars } from '../world/money';
 import { recordPurchase } from '../world/rewards';
@@ -44,10 +44,10 @@ const findRewards = (c: Context<RetailerEnv>, { rewardsNumberEntered, rewardsLin
 /** Saves the order and empties the cart. A purchase with pickup and delivery becomes two orders. */
 export const placeOrder = (c: Context<RetailerEnv>, purchase: Purchase, payments: Payment[]): Order[] => {
   const { state, session } = c.var;
-  const belongings = belongingsOf(session);
-  const checkout = checkoutOf(belongings, state.world);
+  const shoppingData = shoppingDataOf(session);
+  const checkout = checkoutOf(shoppingData, state.world);
   const store = chosenStore(c);
-  const { priceOf, lines, shipments } = priceCart(belongings, state.world);
+  const { priceOf, lines, shipments } = priceCart(shoppingData, state.world);
   const date = new Date();
   const rewardsId = findRewards(c, purchase)?.rewardsId;
   const orderIds = [...new Set(shipments.map(({ orderId }) => orderId))];
@@ -83,9 +83,9 @@ export const placeOrder = (c: Context<RetailerEnv>, purchase: Purchase, payments
   state.world.orders.push(...orders);
 
   chargeGiftCards(c, payments);
-  recordPurchase(state.world, orders, bonusOf(belongings.cart));
+  recordPurchase(state.world, orders, bonusOf(shoppingData.cart));
 
-  belongings.cart = [];
-  delete belongings.checkout;
+  shoppingData.cart = [];
+  delete shoppingData.checkout;
   return orders;
 };

@@ -13,7 +13,7 @@ import { deliveryDay } from '../catalogue/deliveryDay';
 import { availableQuantity } from '../catalogue/fulfillmentOptions';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { toTimestamp } from '../world/days';
 import { deliveryTypes } from '../world/deliveryTypes';
@@ -30,7 +30,7 @@ const namesForCustomers: Record<ShippingMethod, string> = {
 /** The store's own drivers only go to ZIP codes that begin like the store's. */
 const isNearStore = (
   c: Context<RetailerEnv>,
-  zip = belongingsOf(c.var.session).checkout?.shippingAddress?.postalCode,
+  zip = shoppingDataOf(c.var.session).checkout?.shippingAddress?.postalCode,
 ) => !zip || zip.slice(0, 3) === chosenStore(c)?.zip.slice(0, 3);
 
 const canShip = (c: Context<RetailerEnv>, line: CartLine, method: ShippingMethod) => {
@@ -49,7 +49,7 @@ export const methodsFor = (c: Context<RetailerEnv>, lines: CartLine[]) =>
 
 /** The first part that can only be delivered by the store's own drivers, if they don't go to this address. */
 export const findUndeliverable = (c: Context<RetailerEnv>, zip: string) =>
-  belongingsOf(c.var.session).cart.find(
+  shoppingDataOf(c.var.session).cart.find(
     (line) =>
       line.fulfillmentTypeId === deliveryTypes.sameDay &&
       !isNearStore(c, zip) &&
@@ -59,7 +59,7 @@ export const findUndeliverable = (c: Context<RetailerEnv>, zip: string) =>
 
 /** Changes same day delivery to another way if the store's drivers don't go to the new address. */
 export const replaceSameDay = (c: Context<RetailerEnv>) => {
-  for (const line of belongingsOf(c.var.session).cart) {
+  for (const line of shoppingDataOf(c.var.session).cart) {
     if (line.fulfillmentTypeId !== deliveryTypes.sameDay || canShip(c, line, SAME_DAY)) continue;
     line.fulfillmentTypeId = canShip(c, line, NEXT_DAY) ? deliveryTypes.nextDay : deliveryTypes.home;
   }
@@ -68,7 +68,7 @@ export const replaceSameDay = (c: Context<RetailerEnv>) => {
 /** The chosen method of each shipment, and the other available ones. */
 export const shippingOptions = (c: Context<RetailerEnv>) => {
   const store = chosenStore(c);
-  const { shipments, shippedMerchandise } = priceCart(belongingsOf(c.var.session), c.var.state.world);
+  const { shipments, shippedMerchandise } = priceCart(shoppingDataOf(c.var.session), c.var.state.world);
   const toMethod = (id: ShippingMethod, { method, lines }: CartShipment) => {
     const fee = shippingFee(id, 0);
     const isFree = shippingFee(id, shippedMerchandise) === 0;

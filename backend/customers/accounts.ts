@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { linkMembership, openMembership } from '../memberships/memberships';
-import { emptyBelongings } from '../server/sessions';
+import { createEmptyShoppingData } from '../server/sessions';
 import type { Customer, RewardsMembership, World } from '../world/types';
 import { newPassword } from './credentials';
 
@@ -41,7 +41,7 @@ export function openAccount(
     phone,
     receivePromoAndSpecialEvents: false,
     receivePromoPrint: false,
-    belongings: emptyBelongings(),
+    shoppingData: createEmptyShoppingData(),
   };
   world.customers.push(customer);
   const person = { firstName, lastName, phone, email, postalCode };

@@ -5,11 +5,11 @@ import { completeBundles } from '../cart/discounts';
 import { type newItem, toAddition } from '../cart/items';
 import type { Refusal } from '../server/refuse';
 import { sum } from '../world/money';
-import type { Belongings, Bundle, Deal, Store, World } from '../world/types';
+import type { ShoppingData, Bundle, Deal, Store, World } from '../world/types';
 
 /** Counts the pieces of a part that belong to other deals. The deals for two cars may include the same cleaner. */
-const countInOtherDeals = (belongings: Belongings, deal: Deal) => {
-  const partsOfOtherDeals = completeBundles(belongings).flatMap(({ dealId, parts }) =>
+const countInOtherDeals = (shoppingData: ShoppingData, deal: Deal) => {
+  const partsOfOtherDeals = completeBundles(shoppingData).flatMap(({ dealId, parts }) =>
     dealId === deal.id ? [] : parts,
   );
   return (sku: string) => sum(partsOfOtherDeals.map((part) => (part.sku === sku ? part.quantity : 0)));
@@ -20,16 +20,16 @@ const countInOtherDeals = (belongings: Belongings, deal: Deal) => {
  * already.
  */
 const removeReplaced = (
-  belongings: Belongings,
+  shoppingData: ShoppingData,
   former: Bundle['parts'],
   parts: Bundle['parts'],
   countOthers: (sku: string) => number,
 ) => {
   for (const { sku, quantity } of former) {
     if (parts.some((part) => part.sku === sku)) continue;
-    const inCart = belongings.cart.find((line) => line.sku === sku)?.quantity ?? 0;
+    const inCart = shoppingData.cart.find((line) => line.sku === sku)?.quantity ?? 0;
     const quantityOfDeal = Math.min(quantity, inCart - countOthers(sku));
-    if (quantityOfDeal > 0) removePieces(belongings, sku, quantityOfDeal);
+    if (quantityOfDeal > 0) removePieces(shoppingData, sku, quantityOfDeal);
   }
 };
 
@@ -39,24 +39,24 @@ const removeReplaced = (
  * If a part isn't available, it adds nothing and returns the reason.
  */
 export const addDeal = (
-  belongings: Belongings,
+  shoppingData: ShoppingData,
   world: World,
   deal: Deal,
   items: z.infer<typeof newItem>[],
   store?: Store,
 ): Refusal | undefined => {
-  const countOthers = countInOtherDeals(belongings, deal);
+  const countOthers = countInOtherDeals(shoppingData, deal);
   const additions = items
     .map(toAddition)
     .map((addition) => ({ ...addition, quantity: addition.quantity + countOthers(addition.sku) }));
-  const problem = addLines(belongings, world, additions, store);
+  const problem = addLines(shoppingData, world, additions, store);
   if (problem) return problem;
 
-  const { bundles } = checkoutOf(belongings, world);
+  const { bundles } = checkoutOf(shoppingData, world);
   const parts = items.map(({ skuId }, index) => ({ sku: skuId, quantity: deal.slots[index]!.quantity }));
   const existing = bundles.find(({ dealId }) => dealId === deal.id);
   if (existing) {
-    removeReplaced(belongings, existing.parts, parts, countOthers);
+    removeReplaced(shoppingData, existing.parts, parts, countOthers);
     existing.parts = parts;
   } else bundles.push({ dealId: deal.id, parts });
   return undefined;

@@ -4,7 +4,7 @@ import { newItem, sendItemCount } from '../cart/items';
 import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { toDeliveryType } from '../world/deliveryTypes';
 import type { Deal } from '../world/types';
@@ -84,7 +84,7 @@ export const dealRoutes = new Hono<RetailerEnv>()
       if (items.length < deal.slots.length)
         return refuse(c, 400, { key: 'dealIncomplete', message: 'Please choose all items of this deal.' });
       const { session, state } = c.var;
-      const problem = addDeal(belongingsOf(session), state.world, deal, items, chosenStore(c));
+      const problem = addDeal(shoppingDataOf(session), state.world, deal, items, chosenStore(c));
       return problem ? refuse(c, 409, problem) : sendItemCount(c);
     }),
   );

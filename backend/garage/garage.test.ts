@@ -136,8 +136,8 @@ test('a second car of the same model is added to the first', async () => {
   ]);
 
   // For the older service, these two have the same id.
-  const [truck] = backEnd.state.visitor.customer!.belongings.garage;
-  backEnd.state.visitor.customer!.belongings.garage.push({ ...truck!, vehicleId: '1', subModel: 'Lariat' });
+  const [truck] = backEnd.state.visitor.customer!.shoppingData.garage;
+  backEnd.state.visitor.customer!.shoppingData.garage.push({ ...truck!, vehicleId: '1', subModel: 'Lariat' });
   const choose = async () => elena.show(await elena.prefer('v1', { vehicleID: truck!.catalogVehicleId }));
   expect(await choose()).toContain('2015 FORD F-150 XLT 5.0L V8');
   expect(await choose()).toContain('2015 FORD F-150 LARIAT 5.0L V8');

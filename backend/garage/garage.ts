@@ -1,4 +1,4 @@
-import type { Belongings, GarageVehicle, Vehicle, World } from '../world/types';
+import type { ShoppingData, GarageVehicle, Vehicle, World } from '../world/types';
 import { findVehicle, possibleVehicles, withoutEngine } from '../world/vehicles/vehicles';
 import { decodeVin } from '../world/vehicles/vin';
 
@@ -17,7 +17,7 @@ const mayBeVehicle = (vehicle: GarageVehicle, catalogVehicleId: string) =>
     (one) => one.catalogVehicleId === catalogVehicleId,
   );
 
-const findInGarage = ({ garage }: Belongings, { catalogVehicleId, subModel, vin }: NewVehicle) => {
+const findInGarage = ({ garage }: ShoppingData, { catalogVehicleId, subModel, vin }: NewVehicle) => {
   const similar = garage.filter(
     (vehicle) =>
       mayBeVehicle(vehicle, catalogVehicleId) &&
@@ -35,7 +35,7 @@ const findInGarage = ({ garage }: Belongings, { catalogVehicleId, subModel, vin 
  * The vehicle that a VIN or a plate with several matches stands for: one that the customer already has, or else the
  * model without an engine. With a guessed engine, the shop would offer parts that may not fit.
  */
-export const chooseMatch = ({ garage }: Belongings, matches: Vehicle[], vin?: string) =>
+export const chooseMatch = ({ garage }: ShoppingData, matches: Vehicle[], vin?: string) =>
   matches.find((match) =>
     garage.some(
       (vehicle) => vehicle.catalogVehicleId === match.catalogVehicleId && isSameOrUnknown(vehicle.vin, vin),
@@ -44,7 +44,7 @@ export const chooseMatch = ({ garage }: Belongings, matches: Vehicle[], vin?: st
 
 /** The vehicle that was just added by its VIN, if the customer now chooses another match of that VIN. */
 const findGuessedVehicle = (
-  { garage, guessedVehicleId }: Belongings,
+  { garage, guessedVehicleId }: ShoppingData,
   { catalogVehicleId, vin }: NewVehicle,
 ) =>
   garage.find(
@@ -59,22 +59,22 @@ const findGuessedVehicle = (
  * Adds a vehicle to the garage and makes it the preferred one.
  * A vehicle that is there already isn't added again.
  */
-export const addVehicle = (belongings: Belongings, world: World, newVehicle: NewVehicle) => {
-  const guessed = findGuessedVehicle(belongings, newVehicle);
-  let vehicle = guessed ?? findInGarage(belongings, newVehicle);
+export const addVehicle = (shoppingData: ShoppingData, world: World, newVehicle: NewVehicle) => {
+  const guessed = findGuessedVehicle(shoppingData, newVehicle);
+  let vehicle = guessed ?? findInGarage(shoppingData, newVehicle);
   if (!vehicle) {
     vehicle = { vehicleId: String(world.nextId++), catalogVehicleId: newVehicle.catalogVehicleId };
-    belongings.garage.push(vehicle);
+    shoppingData.garage.push(vehicle);
   }
   if (guessed || mayBeVehicle(vehicle, newVehicle.catalogVehicleId)) {
     // Parts that were chosen before the engine was known belong to the same car.
-    for (const line of [...belongings.cart, ...belongings.savedItems])
+    for (const line of [...shoppingData.cart, ...shoppingData.savedItems])
       if (line.catalogVehicleId === vehicle.catalogVehicleId)
         line.catalogVehicleId = newVehicle.catalogVehicleId;
     vehicle.catalogVehicleId = newVehicle.catalogVehicleId;
   }
   vehicle.subModel ||= newVehicle.subModel;
   vehicle.vin ||= newVehicle.vin;
-  belongings.preferredVehicleId = vehicle.vehicleId;
+  shoppingData.preferredVehicleId = vehicle.vehicleId;
   return vehicle;
 };

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { ownVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import type { GarageVehicle, Vehicle } from '../world/types';
 import { catalogueIds, findByChoices } from '../world/vehicles/catalogueIds';
 import { findByPlate } from '../world/vehicles/plates';
@@ -34,28 +34,28 @@ const decoderQuery = z.union(
 const pick = ({ catalogVehicleId }: Vehicle) => ({ catalogVehicleId });
 
 const listVehicles = (c: RetailerContext) => {
-  const belongings = belongingsOf(c.var.session);
-  delete belongings.guessedVehicleId;
-  return c.json(vehiclesReply(belongings, c.var.origins));
+  const shoppingData = shoppingDataOf(c.var.session);
+  delete shoppingData.guessedVehicleId;
+  return c.json(vehiclesReply(shoppingData, c.var.origins));
 };
 
 const refuseUnknown = (c: RetailerContext) =>
   refuse(c, 404, { code: '1301', key: 'vehicleNotFound', message: 'We could not find this vehicle.' });
 
 const add = (c: RetailerContext, vehicle: NewVehicle) => {
-  addVehicle(belongingsOf(c.var.session), c.var.state.world, vehicle);
+  addVehicle(shoppingDataOf(c.var.session), c.var.state.world, vehicle);
   return listVehicles(c);
 };
 
 const prefer = async (c: RetailerContext, field: string, key: 'vehicleId' | 'catalogVehicleId') => {
   const id = new URLSearchParams(await c.req.text()).get(field);
-  const belongings = belongingsOf(c.var.session);
-  const found = belongings.garage.filter((own: GarageVehicle) => own[key] === id);
+  const shoppingData = shoppingDataOf(c.var.session);
+  const found = shoppingData.garage.filter((own: GarageVehicle) => own[key] === id);
   // Two vehicles can have the same catalogue id. If one of them is the preferred one already, the request means the
   // other.
-  const vehicle = found.find(({ vehicleId }) => vehicleId !== belongings.preferredVehicleId) ?? found[0];
+  const vehicle = found.find(({ vehicleId }) => vehicleId !== shoppingData.preferredVehicleId) ?? found[0];
   if (!vehicle) return refuseUnknown(c);
-  belongings.preferredVehicleId = vehicle.vehicleId;
+  shoppingData.preferredVehicleId = vehicle.vehicleId;
   return listVehicles(c);
 };
 
@@ -93,16 +93,16 @@ export const garageRoutes = new Hono<RetailerEnv>()
   })
 
   .delete('/ecomm/b2c/:version{v1|v2}/currentUser/vehicles/defaultVehicle', (c) => {
-    delete belongingsOf(c.var.session).preferredVehicleId;
+    delete shoppingDataOf(c.var.session).preferredVehicleId;
     return listVehicles(c);
   })
 
   .delete('/ecomm/b2c/:version{v1|v2}/currentUser/vehicles/:vehicleId', (c) => {
-    const belongings = belongingsOf(c.var.session);
-    const index = belongings.garage.findIndex((own) => own.vehicleId === c.req.param('vehicleId'));
+    const shoppingData = shoppingDataOf(c.var.session);
+    const index = shoppingData.garage.findIndex((own) => own.vehicleId === c.req.param('vehicleId'));
     if (index < 0) return refuseUnknown(c);
-    const [removed] = belongings.garage.splice(index, 1);
-    if (belongings.preferredVehicleId === removed!.vehicleId) delete belongings.preferredVehicleId;
+    const [removed] = shoppingData.garage.splice(index, 1);
+    if (shoppingData.preferredVehicleId === removed!.vehicleId) delete shoppingData.preferredVehicleId;
     return listVehicles(c);
   })
 
@@ -113,16 +113,16 @@ export const garageRoutes = new Hono<RetailerEnv>()
     const matches = 'vin' in query ? decodeVin(query.vin) : findByPlate(query.licensePlate, query.state);
     if (matches.length === 0) return c.json({ vehiclesInfo: [] });
 
-    const belongings = belongingsOf(c.var.session);
-    const saved = addVehicle(belongings, c.var.state.world, {
-      ...pick(chooseMatch(belongings, matches, vin)),
+    const shoppingData = shoppingDataOf(c.var.session);
+    const saved = addVehicle(shoppingData, c.var.state.world, {
+      ...pick(chooseMatch(shoppingData, matches, vin)),
       vin,
     });
-    belongings.guessedVehicleId = saved.vehicleId;
+    shoppingData.guessedVehicleId = saved.vehicleId;
     const otherMatches = matches
       .map(pick)
       .filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
     // The customer may choose one of the others. They have no id in the garage yet.
     const found = [saved, ...otherMatches.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];
-    return c.json(vehiclesReply(belongings, c.var.origins, found));
+    return c.json(vehiclesReply(shoppingData, c.var.origins, found));
   });

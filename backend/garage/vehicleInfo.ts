@@ -5,7 +5,7 @@ import type { Origins } from '../server/origins';
 import { recallsOf } from '../world/repair/recalls';
 import { catalogueIds, engineIds, holvikVehicleId, typeOf } from '../world/vehicles/catalogueIds';
 import { findVehicle } from '../world/vehicles/vehicles';
-import type { Belongings, GarageVehicle, Vehicle } from '../world/types';
+import type { ShoppingData, GarageVehicle, Vehicle } from '../world/types';
 
 const toAttributes = (vehicle: Vehicle, subModel?: string): AcesVehicleAttributes => {
   const { model, body, drive } = vehicle.generation;
@@ -67,7 +67,7 @@ const toVehicleInfo = (
 
 /** The reply to every call that lists or changes the garage. */
 export const vehiclesReply = (
-  { garage, preferredVehicleId }: Belongings,
+  { garage, preferredVehicleId }: ShoppingData,
   origins: Origins,
   chosen: GarageVehicle[] = garage,
 ): VehiclesReply => ({

@@ -74,7 +74,7 @@ const toLine = (
 
 /** A placed order, as in all replies about orders. */
 export const orderReply = (order: Order, { customers }: World, origins: Origins) => {
-  const garage = customers.find(({ profileId }) => profileId === order.profileId)?.belongings.garage;
+  const garage = customers.find(({ profileId }) => profileId === order.profileId)?.shoppingData.garage;
   const status = orderStatusOf(order);
   const { storeNumber, transactionNumber } = order;
   return {

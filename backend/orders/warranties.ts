@@ -63,14 +63,14 @@ const toWarranty = (order: Order, line: OrderLine, garage: GarageVehicle[], orig
 const receivedStatuses = ['IN_STORE_PICKED', 'COMPLETE', 'DELIVERED', 'RETURN'];
 
 /** The warranty starts when the customer has the part. */
-export const sendWarranties = requireCustomer((c, { profileId, belongings }) => {
+export const sendWarranties = requireCustomer((c, { profileId, shoppingData }) => {
   const orders = c.var.state.world.orders.filter((order) => order.profileId === profileId);
   const warranties = orders.toReversed().flatMap((order) =>
     order.shipments
       .filter(({ status }) => receivedStatuses.includes(status))
       .flatMap(({ lines }) => lines)
       .filter(({ sku }) => findProduct(sku)!.warrantyMonths > 0)
-      .map((line) => toWarranty(order, line, belongings.garage, c.var.origins)),
+      .map((line) => toWarranty(order, line, shoppingData.garage, c.var.origins)),
   );
   return c.json({ warranties });
 });

@@ -5,7 +5,7 @@ import { fulfillmentOptions } from '../catalogue/fulfillmentOptions';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import type { SavedItem } from '../world/types';
 import { findVehicle } from '../world/vehicles/vehicles';
@@ -16,7 +16,7 @@ const toItem = (item: SavedItem, c: Context<RetailerEnv>) => {
   const { price, salePrice, core, brand, shelf } = findProduct(item.sku)!;
   return {
     ...productInfo(item.sku, c.var.origins),
-    ...lineVehicle(item, belongingsOf(c.var.session).garage),
+    ...lineVehicle(item, shoppingDataOf(c.var.session).garage),
     unitPrice: salePrice ?? price,
     listPrice: price,
     corePrice: core,
@@ -33,7 +33,7 @@ const page = z.object({
 
 const sendPage = (c: Context<RetailerEnv>) => {
   const { limit, offset } = page.parse(c.req.query());
-  const { savedItems } = belongingsOf(c.var.session);
+  const { savedItems } = shoppingDataOf(c.var.session);
   return c.json({
     lineItemQuantity: savedItems.length,
     lineItems: savedItems.slice((offset - 1) * limit, offset * limit).map((item) => toItem(item, c)),
@@ -50,19 +50,19 @@ export const savedListRoutes = new Hono<RetailerEnv>()
     const { skuId: sku, vehicleId } = newItem.parse(await c.req.json());
     if (!findProduct(sku))
       return refuse(c, 404, { key: 'skuNotFound', message: 'This product is no longer available.' });
-    const belongings = belongingsOf(c.var.session);
+    const shoppingData = shoppingDataOf(c.var.session);
     const catalogVehicleId = findVehicle(vehicleId) && vehicleId;
-    belongings.savedItems = [
+    shoppingData.savedItems = [
       { sku, catalogVehicleId },
-      ...belongings.savedItems.filter((item) => item.sku !== sku),
+      ...shoppingData.savedItems.filter((item) => item.sku !== sku),
     ];
     return sendPage(c);
   })
 
   // Also succeeds if the part is already gone, because the request may be a repeated one.
   .delete(`${savedOrder}/item/:sku`, (c) => {
-    const belongings = belongingsOf(c.var.session);
-    belongings.savedItems = belongings.savedItems.filter(({ sku }) => sku !== c.req.param('sku'));
+    const shoppingData = shoppingDataOf(c.var.session);
+    shoppingData.savedItems = shoppingData.savedItems.filter(({ sku }) => sku !== c.req.param('sku'));
     return sendPage(c);
   })
 

@@ -5,11 +5,11 @@ import type { Store, Vehicle } from '../world/types';
 import { findByChoices } from '../world/vehicles/catalogueIds';
 import { findVehicle } from '../world/vehicles/vehicles';
 import type { RetailerEnv } from './context';
-import { belongingsOf } from './sessions';
+import { shoppingDataOf } from './sessions';
 
 /** A vehicle of the customer's garage. */
 export const ownVehicle = (c: Context<RetailerEnv>, id?: string) =>
-  belongingsOf(c.var.session).garage.find(({ vehicleId }) => vehicleId === id);
+  shoppingDataOf(c.var.session).garage.find(({ vehicleId }) => vehicleId === id);
 
 /**
  * The vehicle that a request is for. The request names it by its catalogue id, where "" and "0" mean none.
@@ -21,13 +21,14 @@ export const chosenVehicle = (c: Context<RetailerEnv>, named?: string): Vehicle 
   const preferredId = getCookie(c, 'preferredVehicleId');
   // The app sends both cookies, but no `preferredVehicleId` for a customer who shops without a vehicle.
   if (!preferredId && getCookie(c, 'userVehicleCount')) return undefined;
-  const vehicle = ownVehicle(c, preferredId) ?? ownVehicle(c, belongingsOf(c.var.session).preferredVehicleId);
+  const vehicle =
+    ownVehicle(c, preferredId) ?? ownVehicle(c, shoppingDataOf(c.var.session).preferredVehicleId);
   return findVehicle(vehicle?.catalogVehicleId);
 };
 
 /** The store that a request is for: the named one, or else the customer's own. */
 export const chosenStore = (c: Context<RetailerEnv>, named?: string | number): Store | undefined => {
-  const number = Number(named ?? belongingsOf(c.var.session).storeNumber);
+  const number = Number(named ?? shoppingDataOf(c.var.session).storeNumber);
   return c.var.state.world.stores.find(({ storeNumber }) => Number(storeNumber) === number);
 };
 

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { createMiddleware } from 'hono/factory';
-import type { Belongings, Customer } from '../world/types';
+import type { ShoppingData, Customer } from '../world/types';
 import type { RetailerEnv } from './context';
 import { refuse } from './refuse';
 import type { State } from './state';
@@ -16,8 +16,8 @@ export interface Session {
   previousId?: string;
   /** Missing for a guest. */
   customer?: Customer;
-  /** A guest's belongings. A customer's are in `customer.belongings`. */
-  guest: Belongings;
+  /** A guest's shopping data. A customer's is in `customer.shoppingData`. */
+  guest: ShoppingData;
   /** The customer signed in with a code, and may set a new password without the old one. */
   maySetPassword?: boolean;
   /** The rewards account whose security question was answered. */
@@ -39,12 +39,12 @@ const sessionCookie = 'JSESSIONID';
 const rememberedCookie = 'rememberedLogin';
 const yearInSeconds = 31_536_000;
 
-export const emptyBelongings = (): Belongings => ({ garage: [], cart: [], savedItems: [] });
+export const createEmptyShoppingData = (): ShoppingData => ({ garage: [], cart: [], savedItems: [] });
 
 const createToken = () => randomBytes(16).toString('hex').toUpperCase();
 
 /** The garage, the cart and so on, of a guest or a customer. */
-export const belongingsOf = ({ customer, guest }: Session) => customer?.belongings ?? guest;
+export const shoppingDataOf = ({ customer, guest }: Session) => customer?.shoppingData ?? guest;
 
 /** The customer whom the cookie keeps signed in. */
 export const rememberedCustomer = (c: Context<RetailerEnv>) =>
@@ -106,7 +106,7 @@ export const deleteAccount = (state: State, customer: Customer) => {
 const openSession = (c: Context<RetailerEnv>, before?: Session) => {
   const { visitor } = c.var.state;
   // Shared, not copied: two calls at once may each replace the same expired session, and both need the same cart.
-  const guest = before?.guest ?? structuredClone(visitor.belongings) ?? emptyBelongings();
+  const guest = before?.guest ?? structuredClone(visitor.shoppingData) ?? createEmptyShoppingData();
   c.set('session', { id: '', guest });
   if (visitor.customer) signIn(c, visitor.customer, true);
   else renewId(c);

@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
 import { countItems } from '../cart/changeCart';
 import type { RetailerEnv } from '../server/context';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { storeDetails } from '../stores/storeDetails';
-import type { Belongings, Customer, World } from '../world/types';
+import type { ShoppingData, Customer, World } from '../world/types';
 
 /** Means "no store chosen". */
 const noStore = { storeNumber: '6997' };
@@ -15,7 +15,7 @@ export const userType = (customer?: Customer): number => {
   return { none: 4, unlinked: 5, started: 6 }[customer.rewardsToLink ?? 'none'];
 };
 
-const vehicleMap = ({ garage, preferredVehicleId }: Belongings, { vehicles }: World) => {
+const vehicleMap = ({ garage, preferredVehicleId }: ShoppingData, { vehicles }: World) => {
   if (garage.length === 0) return undefined;
   const preferred = garage.find((vehicle) => vehicle.vehicleId === preferredVehicleId);
   const vehicle = vehicles.find((one) => one.catalogVehicleId === preferred?.catalogVehicleId);
@@ -36,8 +36,8 @@ const vehicleMap = ({ garage, preferredVehicleId }: Belongings, { vehicles }: Wo
 export const pageHeader = (c: Context<RetailerEnv>) => {
   const { session, state } = c.var;
   const { customer } = session;
-  const belongings = belongingsOf(session);
-  const store = state.world.stores.find((one) => one.storeNumber === belongings.storeNumber);
+  const shoppingData = shoppingDataOf(session);
+  const store = state.world.stores.find((one) => one.storeNumber === shoppingData.storeNumber);
   return {
     myAccountMap: {
       anonymous: String(!customer),
@@ -46,9 +46,9 @@ export const pageHeader = (c: Context<RetailerEnv>) => {
       rewardsId: customer?.rewards?.rewardsId,
     },
     storeDetails: store ? storeDetails(store, new Date()) : noStore,
-    vehicleMap: vehicleMap(belongings, state.world),
-    miniCartMap: { itemCount: countItems(belongings) },
-    savedOrderMap: { itemCount: belongings.savedItems.length },
+    vehicleMap: vehicleMap(shoppingData, state.world),
+    miniCartMap: { itemCount: countItems(shoppingData) },
+    savedOrderMap: { itemCount: shoppingData.savedItems.length },
     cmsSegmentedContent: [
       'everyone',
       customer ? 'member' : 'guest',

@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import type { RetailerEnv } from '../server/context';
-import { emptyBelongings, signIn } from '../server/sessions';
+import { createEmptyShoppingData, signIn } from '../server/sessions';
 import type { Customer } from '../world/types';
-import { mergeBelongings } from './mergeBelongings';
+import { mergeShoppingData } from './mergeShoppingData';
 
 /**
  * Signs a customer in, whether by a password, a code, a new account or a page of the web site. The guest's choices
@@ -11,10 +11,9 @@ import { mergeBelongings } from './mergeBelongings';
 export const signInAs = (c: Context<RetailerEnv>, customer: Customer, remember = true) => {
   const { session, state } = c.var;
   const { guest } = session;
-  mergeBelongings(guest, customer.belongings, state.world);
-  // An expired session may share the guest's belongings. Emptied there too, so that a second sign-in doesn't add them
-  // again.
+  mergeShoppingData(guest, customer.shoppingData, state.world);
+  // An expired session may share the guest's data. It gets empty data too, or a second sign-in would add the cart again.
   for (const session of state.sessions.byId.values())
-    if (session.guest === guest) session.guest = emptyBelongings();
+    if (session.guest === guest) session.guest = createEmptyShoppingData();
   signIn(c, customer, remember);
 };

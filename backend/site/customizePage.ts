@@ -5,7 +5,7 @@ import { nameOf } from '../garage/vehicleInfo';
 import { chosenStore, chosenVehicle } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { renderPage } from '../server/renderPage';
-import { belongingsOf, withSession } from '../server/sessions';
+import { shoppingDataOf, withSession } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { findVehicle } from '../world/vehicles/vehicles';
@@ -13,7 +13,7 @@ import { findVehicle } from '../world/vehicles/vehicles';
 /** The product is made for one vehicle and can't be returned, so the customer must name the vehicle. */
 const vehicleField = (c: Context<RetailerEnv>) => {
   const chosen = chosenVehicle(c);
-  const options = belongingsOf(c.var.session).garage.map(({ catalogVehicleId, subModel }) => {
+  const options = shoppingDataOf(c.var.session).garage.map(({ catalogVehicleId, subModel }) => {
     const vehicle = findVehicle(catalogVehicleId)!;
     return html`<option value="${catalogVehicleId}" ${vehicle === chosen && 'selected'}>
       ${nameOf(vehicle, subModel)}
@@ -67,9 +67,9 @@ export const customizePage = new Hono<RetailerEnv>().on(
     if (!product) return next();
     if (c.req.method === 'GET') return c.html(renderPage(product.title, choices(c)));
     const { vehicle = '', ...others } = Object.fromEntries(new URLSearchParams(await c.req.text()));
-    const belongings = belongingsOf(c.var.session);
+    const shoppingData = shoppingDataOf(c.var.session);
     // The cart has one line for each part, so it can't hold two with different choices.
-    if (belongings.cart.some(({ sku }) => sku === product.sku))
+    if (shoppingData.cart.some(({ sku }) => sku === product.sku))
       return c.html(
         renderPage(product.title, html`<p>One is in your cart already. Please order it first.</p>`),
       );
@@ -80,7 +80,7 @@ export const customizePage = new Hono<RetailerEnv>().on(
       catalogVehicleId: vehicle,
       choices: Object.values(findVehicle(vehicle) ? others : { vehicle, ...others }).join(', '),
     };
-    const problem = addLines(belongings, c.var.state.world, [addition], chosenStore(c));
+    const problem = addLines(shoppingData, c.var.state.world, [addition], chosenStore(c));
     return c.html(renderPage(product.title, html`<p>${problem?.message ?? 'It is in your cart.'}</p>`));
   },
 );

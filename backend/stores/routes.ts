@@ -4,7 +4,7 @@ import { sisterStores } from '../catalogue/sisterStores';
 import { chosenStore } from '../server/chosen';
 import type { RetailerEnv } from '../server/context';
 import { refuse } from '../server/refuse';
-import { belongingsOf } from '../server/sessions';
+import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { storeDetails } from './storeDetails';
 
@@ -17,7 +17,7 @@ export const storeRoutes = new Hono<RetailerEnv>()
     if (!store) return refuse(c, 404, notFound);
     if (store.isClosed)
       return refuse(c, 409, { key: 'error.store.closed', message: 'This store has closed for good.' });
-    belongingsOf(c.var.session).storeNumber = store.storeNumber;
+    shoppingDataOf(c.var.session).storeNumber = store.storeNumber;
     // The app treats any other body as an error.
     return c.body('');
   })

@@ -24,7 +24,7 @@ export const createCustomers = (now: Date): Customer[] => [
     phone: '4025550163',
     receivePromoAndSpecialEvents: false,
     receivePromoPrint: false,
-    belongings: { garage: [], cart: [], savedItems: [] },
+    shoppingData: { garage: [], cart: [], savedItems: [] },
   },
   {
     profileId: '700118930',
@@ -56,7 +56,7 @@ export const createCustomers = (now: Date): Customer[] => [
       },
       activity: [],
     },
-    belongings: {
+    shoppingData: {
       storeNumber: '2107',
       garage: [
         {
@@ -105,7 +105,7 @@ export const createCustomers = (now: Date): Customer[] => [
       },
       activity: [],
     },
-    belongings: {
+    shoppingData: {
       storeNumber: '2132',
       garage: [
         {
@@ -149,6 +149,6 @@ export const createCustomers = (now: Date): Customer[] => [
       },
       activity: [],
     },
-    belongings: { garage: [], cart: [], savedItems: [] },
+    shoppingData: { garage: [], cart: [], savedItems: [] },
   },
 ];

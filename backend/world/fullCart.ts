@@ -2,12 +2,12 @@ import { findShelf } from './catalogue/categories';
 import { fitmentOf } from './catalogue/fitment';
 import { stockAt, stockNextDay, stockOnline } from './catalogue/stock';
 import { deliveryTypes, type DeliveryType } from './deliveryTypes';
-import type { Belongings, Product, World } from './types';
+import type { ShoppingData, Product, World } from './types';
 import { findVehicle } from './vehicles/vehicles';
 
 /** Fills the cart and the saved list with parts for the first two vehicles of the garage. */
-export const fillCart = (belongings: Belongings, world: World) => {
-  const { garage, storeNumber = '' } = belongings;
+export const fillCart = (shoppingData: ShoppingData, world: World) => {
+  const { garage, storeNumber = '' } = shoppingData;
   const [first, second] = garage.map(({ catalogVehicleId }) => catalogVehicleId);
 
   const find = (
@@ -22,7 +22,7 @@ export const fillCart = (belongings: Belongings, world: World) => {
         (!product.fits || fitmentOf(product, findVehicle(catalogVehicleId)) === 'fits'),
     )!;
   const add = (type: DeliveryType, quantity: number, { sku }: Product, catalogVehicleId?: string) =>
-    belongings.cart.push({
+    shoppingData.cart.push({
       id: String(world.nextId++),
       sku,
       quantity,
@@ -52,7 +52,7 @@ export const fillCart = (belongings: Belongings, world: World) => {
   );
 
   // One more than fits on a page of the list.
-  belongings.savedItems = world.products
+  shoppingData.savedItems = world.products
     .filter((product) => fitmentOf(product, findVehicle(first)) === 'fits' && product.position !== 'Rear')
     .filter((product, index, all) => all.findIndex(({ shelf }) => shelf === product.shelf) === index)
     .slice(0, 13)

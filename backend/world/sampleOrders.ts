@@ -4,7 +4,7 @@ import { deliveryTypes } from './deliveryTypes';
 import { addDays, toLocalTime, DAY_MS } from './days';
 import { toCents, toDollars } from './money';
 import { addActivity, recordPurchase, revertPurchase } from './rewards';
-import type { Belongings, CartLine, ContactAddress, Order, Product, World } from './types';
+import type { ShoppingData, CartLine, ContactAddress, Order, Product, World } from './types';
 import { findVehicle } from './vehicles/vehicles';
 
 interface SampleOrder {
@@ -124,7 +124,7 @@ export const createOrders = (world: World, now: Date): Order[] => {
     const customer = world.customers.find((one) => one.email === email);
     const member = world.memberships.find(({ person }) => person.email === email);
     const person = customer ?? member?.person;
-    const { storeNumber = '2107', garage = [] } = customer?.belongings ?? {};
+    const { storeNumber = '2107', garage = [] } = customer?.shoppingData ?? {};
     const { catalogVehicleId } = garage[0] ?? {};
     const vehicle = findVehicle(catalogVehicleId);
     const address: ContactAddress = {
@@ -150,7 +150,7 @@ export const createOrders = (world: World, now: Date): Order[] => {
         fulfillmentTypeId: isSent ? deliveryTypes.home : deliveryTypes.pickup,
       };
     });
-    const belongings: Belongings = {
+    const shoppingData: ShoppingData = {
       storeNumber,
       garage: [],
       savedItems: [],
@@ -165,7 +165,7 @@ export const createOrders = (world: World, now: Date): Order[] => {
         usesRewards: false,
       },
     };
-    const { price, priceOf, lines } = priceCart(belongings, world);
+    const { price, priceOf, lines } = priceCart(shoppingData, world);
     const date = new Date(now.getTime() - daysAgo * DAY_MS);
 
     return {

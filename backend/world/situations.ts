@@ -1,12 +1,12 @@
 import { addParts, type WantedPart } from '../cart/addParts';
 import { deliveryTypes } from './deliveryTypes';
 import { fillCart } from './fullCart';
-import type { Belongings, Customer, World } from './types';
+import type { ShoppingData, Customer, World } from './types';
 
 /** Who opens the app: a signed-in customer, or a guest with earlier choices. */
 export interface Visitor {
   customer?: Customer;
-  belongings?: Belongings;
+  shoppingData?: ShoppingData;
 }
 
 interface Situation {
@@ -26,7 +26,7 @@ const withRewardsToLink =
     return visitor;
   };
 
-const guestFromOmaha = (): Belongings => ({
+const guestFromOmaha = (): ShoppingData => ({
   storeNumber: '2107',
   garage: [{ vehicleId: '90000001', catalogVehicleId: '3301191' }],
   preferredVehicleId: '90000001',
@@ -47,7 +47,7 @@ export const situations = {
   },
   'guest with a vehicle and a store': {
     about: 'A guest who shops for a 2019 Honda Civic at a store in Omaha.',
-    visitor: () => ({ belongings: guestFromOmaha() }),
+    visitor: () => ({ shoppingData: guestFromOmaha() }),
   },
   member: {
     about: 'Dana is signed in: an online account without rewards, vehicle or store.',
@@ -80,16 +80,16 @@ export const situations = {
   'guest ready to check out': {
     about: 'The guest from Omaha, with a battery for pickup and oil for delivery.',
     visitor: (world) => {
-      const belongings = guestFromOmaha();
-      addParts(belongings, world, partsToBuy);
-      return { belongings };
+      const shoppingData = guestFromOmaha();
+      addParts(shoppingData, world, partsToBuy);
+      return { shoppingData };
     },
   },
   'member ready to check out': {
     about: 'Marcus with the same two parts.',
     visitor: (world) => {
       const visitor = customer('marcus.bell@example.com')(world);
-      addParts(visitor.customer!.belongings, world, partsToBuy);
+      addParts(visitor.customer!.shoppingData, world, partsToBuy);
       return visitor;
     },
   },
@@ -97,7 +97,7 @@ export const situations = {
     about: 'Elena, with parts for two vehicles in her cart and two pages of saved items.',
     visitor: (world) => {
       const visitor = customer('elena.ruiz@example.com')(world);
-      fillCart(visitor.customer!.belongings, world);
+      fillCart(visitor.customer!.shoppingData, world);
       return visitor;
     },
   },
@@ -105,7 +105,7 @@ export const situations = {
     about: 'Marcus with oil for delivery, which can be paid in all ways.',
     visitor: (world) => {
       const visitor = customer('marcus.bell@example.com')(world);
-      addParts(visitor.customer!.belongings, world, [
+      addParts(visitor.customer!.shoppingData, world, [
         { type: deliveryTypes.home, shelf: 'Motor Oil', quantity: 2 },
       ]);
       return visitor;

@@ -132,7 +132,7 @@ export interface Customer {
    * programme.
    */
   rewardsAlerts?: string[];
-  belongings: Belongings;
+  shoppingData: ShoppingData;
 }
 
 export interface RewardsMembership {
@@ -163,7 +163,7 @@ export interface RewardsActivity {
 }
 
 /** The store, vehicles, cart and saved parts of a guest or a customer. */
-export interface Belongings {
+export interface ShoppingData {
   storeNumber?: string;
   garage: GarageVehicle[];
   preferredVehicleId?: string;

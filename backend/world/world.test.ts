@@ -4,7 +4,7 @@ import { fitmentOf } from './catalogue/fitment';
 import { findByUpc, upcOf } from './catalogue/products';
 import { createWorld } from './createWorld';
 import { situations, type Visitor } from './situations';
-import type { Belongings, Vehicle } from './types';
+import type { ShoppingData, Vehicle } from './types';
 import { typeOf } from './vehicles/catalogueIds';
 import { findVehicle, vehicles } from './vehicles/vehicles';
 import { checkDigit, createVin, decodeVin } from './vehicles/vin';
@@ -31,8 +31,8 @@ test('every vehicle has a unique id, and its VIN is decoded to the same vehicle'
 
 test('all vehicles, stores and parts that sample customers have chosen exist', () => {
   const visitors: Visitor[] = Object.values(situations).map(({ visitor }) => visitor(world));
-  const belongings = [...world.customers, ...visitors].flatMap((one) => one.belongings ?? []);
-  const garages = belongings.flatMap(({ garage }) => garage);
+  const shoppingData = [...world.customers, ...visitors].flatMap((one) => one.shoppingData ?? []);
+  const garages = shoppingData.flatMap(({ garage }) => garage);
   expect(garages.length).toBeGreaterThan(3);
 
   const strange = garages.filter(({ catalogVehicleId, subModel, vin }) => {
@@ -42,10 +42,10 @@ test('all vehicles, stores and parts that sample customers have chosen exist', (
   });
   expect(strange).toEqual([]);
 
-  const [{ cart, savedItems }] = belongings.filter((one) => one.savedItems.length > 0) as [Belongings];
+  const [{ cart, savedItems }] = shoppingData.filter((one) => one.savedItems.length > 0) as [ShoppingData];
   expect([cart.length, savedItems.length]).toEqual([4, 13]);
 
-  const lost = belongings.filter(
+  const lost = shoppingData.filter(
     ({ garage, preferredVehicleId, storeNumber }) =>
       (preferredVehicleId && !garage.some((own) => own.vehicleId === preferredVehicleId)) ||
       (storeNumber && !world.stores.some((store) => store.storeNumber === storeNumber)),

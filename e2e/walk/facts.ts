@@ -8,7 +8,15 @@ import { findProduct } from '../../backend/world/catalogue/products';
 import { deliveryTypes } from '../../backend/world/deliveryTypes';
 import { rewardsStatus } from '../../backend/world/rewards';
 import { stores } from '../../backend/world/stores';
-import type { Address, Belongings, CartLine, Customer, Order, Store, World } from '../../backend/world/types';
+import type {
+  Address,
+  ShoppingData,
+  CartLine,
+  Customer,
+  Order,
+  Store,
+  World,
+} from '../../backend/world/types';
 import { findVehicle } from '../../backend/world/vehicles/vehicles';
 import { readElements } from './screen';
 
@@ -113,13 +121,13 @@ function describeOrder(
 }
 
 /** Reads the same facts from the back end. */
-export function readBackEnd(belongings: Belongings, world: World, customer?: Customer): Facts {
-  const { garage, preferredVehicleId, savedItems, storeNumber } = belongings;
+export function readBackEnd(shoppingData: ShoppingData, world: World, customer?: Customer): Facts {
+  const { garage, preferredVehicleId, savedItems, storeNumber } = shoppingData;
   const store = world.stores.find((one) => one.storeNumber === storeNumber);
   const preferredVehicle = garage.find(({ vehicleId }) => vehicleId === preferredVehicleId);
   const vehicle = findVehicle(preferredVehicle?.catalogVehicleId);
-  const priced = priceCart(belongings, world);
-  const checkout = checkoutOf(belongings, world);
+  const priced = priceCart(shoppingData, world);
+  const checkout = checkoutOf(shoppingData, world);
   const { left } = payWithBalances(priced, checkout, world, customer?.rewards);
   const shipments = priced.shipments.map(({ lines, type }) => ({
     lines,
@@ -130,7 +138,7 @@ export function readBackEnd(belongings: Belongings, world: World, customer?: Cus
     ...order,
     cartLines: order.parts,
     subtotal: `$${priced.price.itemTotalPrice.toFixed(2)}`,
-    cartBadge: String(countItems(belongings)),
+    cartBadge: String(countItems(shoppingData)),
     savedCount: String(savedItems.length),
     store: store?.address1 ?? '',
     vehicle: vehicle ? `${vehicle.year} ${vehicle.make} ${vehicle.model}` : '',

@@ -47,7 +47,7 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
   /** Infinity while the other phone is doing something, and 0 before its first action. */
   let otherPhoneActedAt = 0;
   // Only members have a second phone. A guest's would belong to another guest.
-  const otherPhone = visitor.customer && createOtherPhone(shop, visitor.customer.belongings);
+  const otherPhone = visitor.customer && createOtherPhone(shop, visitor.customer.shoppingData);
   const orderChecker = new OrderChecker(world, otherPhone?.orderIds);
   const phone = await openPhone(browser, shop, {
     onMessage: (text) => {

@@ -2,23 +2,23 @@ import { issueToken } from '../../backend/cardProcessor/cards';
 import { createTestClient } from '../../backend/testClient';
 import { availableQuantity } from '../../backend/catalogue/fulfillmentOptions';
 import { deliveryTypes } from '../../backend/world/deliveryTypes';
-import type { Belongings } from '../../backend/world/types';
+import type { ShoppingData } from '../../backend/world/types';
 import type { Shop } from '../shop';
 import type { Choose } from './steps';
 
 /** The customer's second phone. It only sends the requests of the app, without the app itself. */
-export function createOtherPhone({ backEnd }: Shop, belongings: Belongings) {
+export function createOtherPhone({ backEnd }: Shop, shoppingData: ShoppingData) {
   const { call } = createTestClient(backEnd.url);
   const { state } = backEnd;
   const chooseLine = (choose: Choose) =>
-    belongings.cart.length > 0 ? choose('line', belongings.cart) : undefined;
+    shoppingData.cart.length > 0 ? choose('line', shoppingData.cart) : undefined;
   /** The orders that this phone has placed. */
   const orderIds = new Set<string>();
 
   const actions = {
     'adds a part': (choose: Choose) => {
       const type = choose('type', [deliveryTypes.pickup, deliveryTypes.home, deliveryTypes.sameDay]);
-      const store = state.world.stores.find(({ storeNumber }) => storeNumber === belongings.storeNumber);
+      const store = state.world.stores.find(({ storeNumber }) => storeNumber === shoppingData.storeNumber);
       const universal = state.world.products.filter(
         (product) => !product.fits && availableQuantity(product, store, type) > 0,
       );
@@ -43,7 +43,7 @@ export function createOtherPhone({ backEnd }: Shop, belongings: Belongings) {
         storeNumber: choose('store', ['2107', '2115', '2127']),
       }),
     'chooses a vehicle': async (choose: Choose) => {
-      belongings.preferredVehicleId = choose('vehicle', belongings.garage).vehicleId;
+      shoppingData.preferredVehicleId = choose('vehicle', shoppingData.garage).vehicleId;
     },
     'chooses a promo code': (choose: Choose) =>
       call('POST', '/ecomm/b2c/v1/coupons/claimCoupon', {
@@ -51,7 +51,7 @@ export function createOtherPhone({ backEnd }: Shop, belongings: Belongings) {
       }),
     'changes the delivery address': (choose: Choose) =>
       call('PATCH', '/ecomm/b2c/v1/order/address', {
-        ...belongings.checkout?.billingAddress,
+        ...shoppingData.checkout?.billingAddress,
         actionType: 'shipping',
         address1: choose('street', ['1402 Farnam St', '1408 Farnam St']),
         postalCode: '68102',

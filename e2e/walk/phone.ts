@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, Request, Route } from '@playwright/test';
-import { belongingsOf } from '../../backend/server/sessions';
+import { shoppingDataOf } from '../../backend/server/sessions';
 import config from '../../playwright.config';
 import { markAsReturningCustomer } from '../fixtures';
 import type { Shop } from '../shop';
@@ -94,7 +94,7 @@ export async function openPhone(
     const session = sessions.byId.get(cookies.find(({ name }) => name === 'JSESSIONID')?.value ?? '');
     await updateScreen();
     return session
-      ? findDifferences(screen, readBackEnd(belongingsOf(session), world, session.customer))
+      ? findDifferences(screen, readBackEnd(shoppingDataOf(session), world, session.customer))
       : [];
   }
 

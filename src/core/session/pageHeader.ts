@@ -70,13 +70,13 @@ const summarise = (header: PageHeaderReply): SessionSummary => {
   };
 };
 
-const countSaved = ({ savedOrderMap }: PageHeaderReply) => savedOrderMap?.itemCount ?? 0;
+const getSavedItemCount = ({ savedOrderMap }: PageHeaderReply) => savedOrderMap?.itemCount ?? 0;
 
 /** Reads the saved items again if another phone has changed them: an item that is in the cart by now could be bought twice. */
 function refreshSavedItems(header: PageHeaderReply): void {
   const { count, items } = getState().saveForLater;
-  const isStale = items.length > 0 && count !== countSaved(header);
-  dispatch(setSaveForLaterState({ count: countSaved(header) }));
+  const isStale = items.length > 0 && count !== getSavedItemCount(header);
+  dispatch(setSaveForLaterState({ count: getSavedItemCount(header) }));
   if (isStale) void dispatch(services().fetchSaveForLaterItems(1, false));
 }
 

@@ -102,16 +102,16 @@ export function bottomSheetInterpolator({
   inverted,
   layouts: { screen },
 }: StackCardInterpolationProps): StackCardInterpolatedStyle {
-  const during = (from: number, to: number) =>
+  const interpolate = (from: number, to: number) =>
     current.progress.interpolate({ inputRange: [0, 1], outputRange: [from, to], extrapolate: 'clamp' });
   return {
     cardStyle: {
       overflow: 'hidden',
       // On a phone, the screen below keeps the opacity that an earlier animation gave it, so it is reset here.
-      opacity: during(1, 1),
-      transform: [{ translateY: Animated.multiply(during(screen.height, 0), inverted) }],
+      opacity: interpolate(1, 1),
+      transform: [{ translateY: Animated.multiply(interpolate(screen.height, 0), inverted) }],
     },
-    overlayStyle: { opacity: during(0, 0.3) },
+    overlayStyle: { opacity: interpolate(0, 0.3) },
   };
 }
 

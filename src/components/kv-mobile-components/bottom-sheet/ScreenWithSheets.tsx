@@ -17,7 +17,7 @@ interface OpenSheets {
   /** The id of the sheet that was opened last. */
   top?: string;
   /** Registers an open sheet. Returns a function to unregister it. */
-  noteOpen: (id: string) => () => void;
+  registerSheet: (id: string) => () => void;
 }
 
 const OpenSheetsContext = createContext<OpenSheets | undefined>(undefined);
@@ -26,11 +26,11 @@ const OpenSheetsContext = createContext<OpenSheets | undefined>(undefined);
 export function useIsTopSheet(isOpen: boolean): boolean {
   const sheets = useContext(OpenSheetsContext);
   if (!sheets) throw new Error('A sheet belongs to the `sheets` of a `ScreenWithSheets`.');
-  const { top, noteOpen } = sheets;
+  const { top, registerSheet } = sheets;
   const id = useId();
   const isOnTop = useIsOnTop();
   useNotificationInset(isOpen && isOnTop ? Infinity : 0);
-  useLayoutEffect(() => (isOpen ? noteOpen(id) : undefined), [isOpen, noteOpen, id]);
+  useLayoutEffect(() => (isOpen ? registerSheet(id) : undefined), [isOpen, registerSheet, id]);
   return top === id;
 }
 
@@ -45,12 +45,12 @@ interface ScreenWithSheetsProps {
  */
 export function ScreenWithSheets({ sheets, children }: ScreenWithSheetsProps) {
   const [open, setOpen] = useState<string[]>([]);
-  const noteOpen = useCallback((id: string) => {
+  const registerSheet = useCallback((id: string) => {
     setOpen((others) => [...others, id]);
     return () => setOpen((all) => all.filter((other) => other !== id));
   }, []);
   useRestoreFocus(open.length > 0);
-  const context = useMemo(() => ({ top: open.at(-1), noteOpen }), [open, noteOpen]);
+  const context = useMemo(() => ({ top: open.at(-1), registerSheet }), [open, registerSheet]);
   return (
     <View style={styles.fill}>
       {/* Without `collapsable={false}`, Android re-attaches the whole screen each time it is hidden or shown. */}

@@ -46,16 +46,16 @@ export function AnchoredLayer({
 
   useLayoutEffect(() => {
     // On Android, `measureInWindow` leaves out the status bar, which this layer covers too.
-    const find = () =>
+    const measureAnchor = () =>
       anchor.current?.measure((_x, _y, width, height, x, y) =>
         setFrame((last) => (last.y === y && last.width === width ? last : { x, y, width, height })),
       );
-    find();
+    measureAnchor();
     if (!takesKeyboardAway) return undefined;
-    const following = setInterval(find, STEP_MS);
-    const end = setTimeout(clearInterval, SLIDE_MS, following);
+    const measuring = setInterval(measureAnchor, STEP_MS);
+    const end = setTimeout(clearInterval, SLIDE_MS, measuring);
     return () => {
-      clearInterval(following);
+      clearInterval(measuring);
       clearTimeout(end);
     };
   }, [anchor, windowWidth, windowHeight, takesKeyboardAway]);

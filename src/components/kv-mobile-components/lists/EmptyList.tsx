@@ -6,16 +6,16 @@ import { PictureCircle } from '../images/PictureCircle';
 interface EmptyListProps {
   picture: ReactNode;
   /** Announced to screen readers after a filter was selected. */
-  spoken?: string;
+  announcement?: string;
   testID?: string;
   children: ReactNode;
 }
 
 /** The empty state of a list. */
-export function EmptyList({ picture, spoken, testID, children }: EmptyListProps) {
+export function EmptyList({ picture, announcement, testID, children }: EmptyListProps) {
   useEffect(() => {
-    if (spoken) announce(spoken);
-  }, [spoken]);
+    if (announcement) announce(announcement);
+  }, [announcement]);
   return (
     <View style={styles.state}>
       <PictureCircle testID={testID}>{picture}</PictureCircle>

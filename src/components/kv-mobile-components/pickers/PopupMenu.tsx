@@ -27,7 +27,7 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
   const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
 
-  const getPlace = ({ x, y, width, height }: Frame) => {
+  const getMenuPosition = ({ x, y, width, height }: Frame) => {
     const menuHeight = labels.length * ITEM_HEIGHT;
     const above = y - top - MARGIN;
     const below = window.height - bottom - MARGIN - y - height;
@@ -58,7 +58,7 @@ export function PopupMenu({ anchor, labels, chosen, onChoose, onDismiss }: Popup
           // On a phone, the selected item may be far down the list. Browsers scroll to the focused item by
           // themselves.
           contentOffset={{ x: 0, y: Math.max(startAt - 1, 0) * ITEM_HEIGHT }}
-          style={[styles.menu, getPlace(frame)]}
+          style={[styles.menu, getMenuPosition(frame)]}
         >
           {labels.map((label, position) => (
             <Pressable

@@ -46,7 +46,7 @@ export function FloatingLabel({
   const isRequired = showRequiredMark || label.endsWith('*');
   const { maxFontScale, onLayout } = useFittingFontScale(label, LABEL_SIZE);
   const fontScale = Math.min(useWindowDimensions().fontScale, maxFontScale);
-  const between = <Value extends number | string>(rest: Value, raised: Value) =>
+  const interpolate = <Value extends number | string>(rest: Value, raised: Value) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [rest, raised] as number[] | string[] });
   return (
     <View aria-hidden onLayout={onLayout} style={[styles.line, { left, right }]}>
@@ -58,11 +58,11 @@ export function FloatingLabel({
           styles.label,
           {
             // Keeps the vertical center at any font size, so that the label doesn't cover the text.
-            top: between(top + 7 - 7 * fontScale, -6 * fontScale),
-            fontSize: between(LABEL_SIZE, 10),
-            lineHeight: between(14, 12),
-            paddingHorizontal: between(0, 5),
-            color: color ?? between(colors.gray3, colors.gray5),
+            top: interpolate(top + 7 - 7 * fontScale, -6 * fontScale),
+            fontSize: interpolate(LABEL_SIZE, 10),
+            lineHeight: interpolate(14, 12),
+            paddingHorizontal: interpolate(0, 5),
+            color: color ?? interpolate(colors.gray3, colors.gray5),
           },
           style,
         ]}

@@ -37,12 +37,12 @@ export const zipCodeValidation = (text = '') => (text.length === 5 ? '' : 'ZIP c
 export const getValidationMessage = (value: unknown, message: string, requiredMessage?: string) =>
   value ? message : requiredMessage || 'This field is required.';
 
-const atMostWords = (text: string, words: number) =>
+const hasAtMostWords = (text: string, words: number) =>
   NAME_CHARACTERS.test(text) && text.split(' ').length <= words;
 
 const fieldTests = {
-  firstName: (text: string) => atMostWords(text, 2),
-  lastName: (text: string) => atMostWords(text, 4),
+  firstName: (text: string) => hasAtMostWords(text, 2),
+  lastName: (text: string) => hasAtMostWords(text, 4),
   zipCode: (text: string) => /^\d/.test(text),
   email: (text: string) => /^[a-zA-Z0-9.\-_@]*$/.test(text),
   city: (text: string) => CITY.test(text),

@@ -89,7 +89,7 @@ test('a failed add rejects with a text for the customer, and the cart stays the 
 test('after a conflict the app takes over the store that was chosen on another phone', async () => {
   await shop.reset('member with a vehicle and a store');
   await fetchUserHeaderDetailsData();
-  shop.backEnd.state.visitor.customer!.belongings.storeNumber = '2115';
+  shop.backEnd.state.visitor.customer!.shoppingData.storeNumber = '2115';
   shop.backEnd.reply({ path: ITEM, status: 409, times: 1 });
   await expect(add()).rejects.toThrow('not available');
   await until(() => getStoreId(store.getState()) === '2115');

@@ -28,14 +28,15 @@ const noMethod: DeliveryMethod = {
 function chooseDelivery(options: readonly SkuFulfillmentOption[], quantity: number) {
   const byType = new Map(options.map((option) => [option.fulfillmentTypeId, option]));
   const stockOf = (typeId: FulfillmentMethod) => byType.get(typeId)?.availableQty ?? 0;
-  const isShort = (typeId: FulfillmentMethod) => stockOf(typeId) > 0 && quantity > stockOf(typeId);
+  const hasTooFew = (typeId: FulfillmentMethod) => stockOf(typeId) > 0 && quantity > stockOf(typeId);
   const findInStock = (...typeIds: FulfillmentMethod[]) =>
     typeIds.map((typeId) => byType.get(typeId)).find((option) => option?.availableQty);
 
   let method = options.find(({ selected }) => selected);
-  if (method?.fulfillmentTypeId === SAMEDAY && isShort(SAMEDAY))
+  if (method?.fulfillmentTypeId === SAMEDAY && hasTooFew(SAMEDAY))
     method = findInStock(NEXTDAY, ONLINEORDER) ?? method;
-  if (method?.fulfillmentTypeId === NEXTDAY && isShort(NEXTDAY)) method = findInStock(ONLINEORDER) ?? method;
+  if (method?.fulfillmentTypeId === NEXTDAY && hasTooFew(NEXTDAY))
+    method = findInStock(ONLINEORDER) ?? method;
   return { method, availableQuantity: stockOf(ONLINEORDER), nddQuantity: stockOf(NEXTDAY) };
 }
 

@@ -15,10 +15,10 @@ const order = [...Object.values(FulfillmentMethod).filter((typeId) => typeId !==
 /** One more is delivered like those in the cart, as long as there is enough stock. */
 function getFulfillmentOptionIdForUpdate(options: Options, { count, fulfillmentTypeId: own }: Line): number {
   const stock = mapAvailabilityToRecord(options);
-  const hasMore = (typeId: number) => (stock[typeId] ?? 0) > count;
-  if (hasMore(own)) return own;
+  const hasEnough = (typeId: number) => (stock[typeId] ?? 0) > count;
+  if (hasEnough(own)) return own;
   const isQuick = (stock[SAMEDAY] ?? 0) > 0 || (stock[NEXTDAY] ?? 0) > 0;
-  return order.find((typeId) => hasMore(typeId) && !(typeId === ONLINEORDER && isQuick)) ?? own;
+  return order.find((typeId) => hasEnough(typeId) && !(typeId === ONLINEORDER && isQuick)) ?? own;
 }
 
 /** The delivery method for one more of an add-on. */

@@ -8,11 +8,11 @@ type Line = Pick<CartItem, 'fulfillmentOptions' | 'selectedMethod' | 'availableQ
 /** The delivery method to send with a new quantity. */
 export function getFulfillmentTypeId(line: Line & Pick<CartItem, 'quantity'>, quantity: number) {
   const chosen = line.selectedMethod ?? undefined;
-  const resolve = (count: number) => resolveHomeDelivery(line.fulfillmentOptions, chosen, count);
+  const getOptionFor = (count: number) => resolveHomeDelivery(line.fulfillmentOptions, chosen, count);
   // If next day had enough before as well, the customer has chosen the cheaper home delivery at checkout. It stays.
   const isWanted =
-    chosen?.fulfillmentState === FulfillmentState.SthInStock && resolve(line.quantity) !== chosen;
-  return normalizeType((isWanted ? chosen : resolve(quantity))?.fulfillmentTypeId);
+    chosen?.fulfillmentState === FulfillmentState.SthInStock && getOptionFor(line.quantity) !== chosen;
+  return normalizeType((isWanted ? chosen : getOptionFor(quantity))?.fulfillmentTypeId);
 }
 
 /** The stock for the delivery method of a line. */

@@ -21,15 +21,15 @@ const shown = () => store.getState().saveForLater.items.map(({ skuId }) => skuId
 test('the saved list has no gaps and no duplicates after another phone has changed it', async () => {
   await shop.reset('member with a full cart');
   await fetchAllUserData();
-  const { belongings } = shop.backEnd.state.visitor.customer!;
-  const wanted = () => belongings.savedItems.map(({ sku }) => sku);
+  const { shoppingData } = shop.backEnd.state.visitor.customer!;
+  const wanted = () => shoppingData.savedItems.map(({ sku }) => sku);
 
   await read(1);
-  const moved = belongings.savedItems.shift()!;
+  const moved = shoppingData.savedItems.shift()!;
   await read(2);
   expect(shown()).toEqual(wanted()); // no gap between the pages
 
-  belongings.savedItems.unshift(moved);
+  shoppingData.savedItems.unshift(moved);
   await fetchAllUserData();
   await until(() => shown()[0] === moved.sku);
   await read(2);
@@ -53,10 +53,10 @@ test('a part stays in the cart when it could not be saved', async () => {
   await shop.reset('member with a full cart');
   await getCartItems();
   const [line] = getAllLines(store.getState().cart.fullCartData);
-  const { belongings } = shop.backEnd.state.visitor.customer!;
+  const { shoppingData } = shop.backEnd.state.visitor.customer!;
   shop.backEnd.reply({ path: SAVED, method: 'POST', status: 200, body: '' });
   expect(await store.dispatch(moveToSaveForLater(line!))).toMatch(/could not be added/);
-  expect(belongings.cart.map(({ sku }) => sku)).toContain(line!.skuNumber);
+  expect(shoppingData.cart.map(({ sku }) => sku)).toContain(line!.skuNumber);
 });
 
 test('an item that is moved while the session ends doesn’t land in the cart of a guest', async () => {

@@ -73,7 +73,7 @@ export const loadProductList =
     const shoppingKey = getShoppingKey(getState());
     const screenBefore = getCurrentScreen();
     const isCurrent = isFirstPage ? startListLoad(productListKey, load) : guardListLoad(productListKey);
-    const end = (newState: ProductListState) =>
+    const finishLoad = (newState: ProductListState) =>
       dispatch(setProductListState({ productListKey, newState: { loading: false, ...newState } }));
 
     const { page, refinementUrl: apiUrl } = given.mayDropFilters
@@ -81,13 +81,13 @@ export const loadProductList =
       : { page: await readPage(load), refinementUrl: load.refinementUrl };
     if (!isCurrent() || page === undefined) return;
     if (!page) {
-      end({ error: true, failedLoad: load });
+      finishLoad({ error: true, failedLoad: load });
       return;
     }
     const isSearchResults = !!searchScreen;
     const results = { productListKey, apiRes: page, apiUrl, sortingIndex: load.sortIndex, isSearchResults };
     dispatch(isFirstPage ? setProductListRes({ ...results, shoppingKey }) : appendProductListRes(results));
-    end({ error: false, failedLoad: undefined });
+    finishLoad({ error: false, failedLoad: undefined });
     // Analytics must know the remaining filters.
     if (apiUrl !== load.refinementUrl)
       dispatch(setAllFilterAnalyticsState({ filters: page.selectedFilters }));

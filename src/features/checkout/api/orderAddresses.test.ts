@@ -60,13 +60,13 @@ test('a wallet that answers after another phone has bought the cart doesn’t ch
   await shop.signIn('marcus.bell@example.com');
   const home = getHomeAddress();
   const marcus = shop.backEnd.state.world.customers.find(({ firstName }) => firstName === 'Marcus')!;
-  const parts = marcus.belongings.cart;
-  marcus.belongings.cart = [];
+  const parts = marcus.shoppingData.cart;
+  marcus.shoppingData.cart = [];
   await withWalletAddresses({ sthShippingAddress: home, billingAddress: home }, () =>
     postAddress({ ...home, address1: '1408 Farnam St' }, 'shippingBilling'),
   );
   await restoreOwnAddresses();
-  marcus.belongings.cart = parts;
+  marcus.shoppingData.cart = parts;
   const own = { address1: home.address1 };
   const { checkoutSummary } = await getCheckoutSummary();
   expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });

@@ -150,8 +150,8 @@ test('an order is found if the answer to its payment was lost', async () => {
 
 test('an order is found even if another phone has just removed its pickup items', async () => {
   expect(getReference(order).orderIds).toHaveLength(2);
-  const { belongings } = shop.backEnd.state.visitor.customer!;
-  belongings.cart = belongings.cart.filter(
+  const { shoppingData } = shop.backEnd.state.visitor.customer!;
+  shoppingData.cart = shoppingData.cart.filter(
     ({ fulfillmentTypeId }) => fulfillmentTypeId !== deliveryTypes.pickup,
   );
   shop.backEnd.reply({ path: commit, loseAnswer: true });
@@ -176,7 +176,7 @@ test('an order that an earlier attempt places late is found, even if a later att
 
 test('a signed-in customer’s order is found even if another phone has changed its billing email', async () => {
   await shop.signIn('elena.ruiz@example.com');
-  const { checkout } = shop.backEnd.state.visitor.customer!.belongings;
+  const { checkout } = shop.backEnd.state.visitor.customer!.shoppingData;
   checkout!.billingAddress!.email = 'ruiz@example.com';
   shop.backEnd.reply({ path: commit, loseAnswer: true });
   await payByCard();

@@ -40,14 +40,14 @@ export async function addDealToCart({
     storeNumber: getStoreId(state),
     vehicleId: getDefaultVehicle(state)?.catalogVehicleId,
   }));
-  const isThere = () =>
+  const isDealInCart = () =>
     !!getState().cart.fullCartData?.deals.some(({ code, applied }) => applied && code === dealId) &&
     itemsList.every((item) => (getCartLine(getState(), item.skuId)?.count ?? 0) >= item.quantity);
   try {
     await changeCartAndVerify(async () => {
       await postRequest(addDealToCartUrl(skuId, dealId), { itemsList });
       markCartStale();
-    }, isThere);
+    }, isDealInCart);
   } catch (error) {
     notifyAboutError(error);
     return getErrorText(error, REQUEST_FAILED);

@@ -44,7 +44,7 @@ export const SearchSection = ({
         term={term}
         hint={`Select to search for ${term}`}
         onPress={() => onPress(term)}
-        end={
+        endButton={
           !!handleClearSearchHistoryItem && {
             icon: KVIconList.closeAndroid,
             size: 18,

@@ -9,13 +9,13 @@ interface TermRowProps {
   hint?: string;
   onPress: () => void;
   /** An icon button at the end of the row. */
-  end?: Omit<ComponentProps<typeof HeaderIcon>, 'color' | 'style'> | false;
+  endButton?: Omit<ComponentProps<typeof HeaderIcon>, 'color' | 'style'> | false;
   /** The visible text of the term. */
   children: ReactNode;
 }
 
 /** A search term. A press searches for it. */
-export const TermRow = ({ term, hint, onPress, end, children }: TermRowProps) => (
+export const TermRow = ({ term, hint, onPress, endButton, children }: TermRowProps) => (
   <View style={styles.row}>
     <NativeTouchable
       onPress={onPress}
@@ -24,7 +24,7 @@ export const TermRow = ({ term, hint, onPress, end, children }: TermRowProps) =>
     >
       {children}
     </NativeTouchable>
-    {end && <HeaderIcon {...end} color={colors.gray5} style={styles.end} />}
+    {endButton && <HeaderIcon {...endButton} color={colors.gray5} style={styles.end} />}
   </View>
 );
 

@@ -18,7 +18,7 @@ interface StoresSearchEmptyViewProps {
 export const StoresSearchEmptyView = ({ icon, title, message, onRetry }: StoresSearchEmptyViewProps) => (
   <EmptyList
     picture={<SharedIcon icon={icon} size={64} color={colors.gray6} />}
-    spoken={title && `${title} ${message}`}
+    announcement={title && `${title} ${message}`}
     testID="store-empty-view"
   >
     {!!title && <Title style={styles.text}>{title}</Title>}

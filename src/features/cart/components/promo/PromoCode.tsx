@@ -32,7 +32,7 @@ export function PromoCode({
   const submit = (typed = code) => runOne(() => onAddCoupon(typed, () => setCode('')));
 
   const hasSavings = promotions.length + deals.length > 0;
-  const drawGroup = (title: string, group: readonly CartDiscount[]) =>
+  const renderGroup = (title: string, group: readonly CartDiscount[]) =>
     group.length > 0 && (
       <View style={styles.group}>
         <Subtitle bold>{title}</Subtitle>
@@ -79,8 +79,8 @@ export function PromoCode({
             <Title role="heading" style={styles.applied}>
               Applied Savings
             </Title>
-            {drawGroup('Deals', deals)}
-            {drawGroup('Promo', promotions)}
+            {renderGroup('Deals', deals)}
+            {renderGroup('Promo', promotions)}
           </>
         )}
       </View>

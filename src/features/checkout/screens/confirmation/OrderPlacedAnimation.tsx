@@ -42,7 +42,7 @@ export function OrderPlacedAnimation() {
     return () => animation.stop();
   }, [progress]);
 
-  const between = (start: number, end: number, outputRange: number[]) =>
+  const interpolate = (start: number, end: number, outputRange: number[]) =>
     progress.interpolate({ inputRange: [start, end], outputRange, extrapolate: 'clamp' });
   return (
     <View style={styles.box}>
@@ -51,8 +51,8 @@ export function OrderPlacedAnimation() {
       </View>
       <Animated.View
         style={{
-          opacity: between(0, 0.3, [0, 1]),
-          transform: [{ translateY: between(0, 0.5, [-40, 0]) }],
+          opacity: interpolate(0, 0.3, [0, 1]),
+          transform: [{ translateY: interpolate(0, 0.5, [-40, 0]) }],
         }}
       >
         <Drawing shapes={parcel} />
@@ -60,7 +60,7 @@ export function OrderPlacedAnimation() {
       <Animated.View
         style={[
           styles.layer,
-          { opacity: between(0.5, 0.6, [0, 1]), transform: [{ scale: between(0.5, 1, [0.4, 1]) }] },
+          { opacity: interpolate(0.5, 0.6, [0, 1]), transform: [{ scale: interpolate(0.5, 1, [0.4, 1]) }] },
         ]}
       >
         <Drawing shapes={[badge, checkmark]} />

@@ -21,7 +21,7 @@ export function useAddDeal(
   const [runOne, isAdding] = useOneAtATime();
   const { showSnackbar } = useOrvexSnackbar();
   /** A snackbar informs customers who have left this screen. They see neither the error nor the cart. */
-  const showIfLeft = (text: string) => {
+  const notifyIfScreenClosed = (text: string) => {
     if (!navigation.isFocused()) showSnackbar({ text });
   };
 
@@ -29,7 +29,7 @@ export function useAddDeal(
     const reason = await addDealToCart({ constraints, fulfillmentId, dealId, skuId });
     if (reason) {
       setFailure({ reason, constraints });
-      showIfLeft(reason);
+      notifyIfScreenClosed(reason);
       return;
     }
     trackEvent('Add_to_Cart_Deals', {
@@ -37,7 +37,7 @@ export function useAddDeal(
       productRecommendationTypeList: [constraints.length > 1 ? 'Deal Bundle' : 'Quick Deals'],
       customLinkName: `${getCurrentScreen()?.pageType}-Add_to_Cart_Deals`,
     });
-    showIfLeft('Item added to cart');
+    notifyIfScreenClosed('Item added to cart');
     leaveScreen(navigation, () =>
       navigation.getParent<StackNavigationProp<RootRoutes>>().replace('PurchaseModal'),
     );

@@ -17,7 +17,10 @@ const TEXT =
   'Log your vehicle’s service history to help you keep up with the condition of your vehicle and any recurring problems.';
 
 export const NoServiceHistory = () => (
-  <EmptyList picture={<SharedIcon icon={KVIconList.listTimer} size={64} color="#8F9196" />} spoken={TEXT}>
+  <EmptyList
+    picture={<SharedIcon icon={KVIconList.listTimer} size={64} color="#8F9196" />}
+    announcement={TEXT}
+  >
     <Body size={2} color={colors.gray4} style={{ textAlign: 'center' }}>
       {TEXT}
     </Body>

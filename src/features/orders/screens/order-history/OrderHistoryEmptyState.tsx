@@ -15,7 +15,7 @@ const ReceiptIcon = ({ size = 24 }: { size?: number }) => (
 const TEXT = 'No orders found for the selected \n date range.';
 
 export const OrderHistoryEmptyState = () => (
-  <EmptyList picture={<ReceiptIcon size={76} />} spoken={TEXT}>
+  <EmptyList picture={<ReceiptIcon size={76} />} announcement={TEXT}>
     <Body style={{ textAlign: 'center' }}>{TEXT}</Body>
   </EmptyList>
 );

@@ -20,7 +20,7 @@ function RotatingPicture({ uri, size }: { uri: string; size: number }) {
   /** The last one is the wanted one. It lies on top. */
   const [pictures, setPictures] = useState([uri]);
   if (pictures.at(-1) !== uri) setPictures([...pictures.filter((one) => one !== uri), uri]);
-  const removeBelow = (read: string) =>
+  const removeCoveredPictures = (read: string) =>
     setPictures((all) => (all.includes(read) ? all.slice(all.indexOf(read)) : all));
   return (
     <View
@@ -36,7 +36,7 @@ function RotatingPicture({ uri, size }: { uri: string; size: number }) {
           source={{ uri: one }}
           resizeMode="contain"
           fadeDuration={0}
-          onLoad={() => removeBelow(one)}
+          onLoad={() => removeCoveredPictures(one)}
           style={StyleSheet.absoluteFill}
         />
       ))}
@@ -68,11 +68,11 @@ export function ThreeSixtyImageScreen({
     );
   if (frames.length === 0) return null;
 
-  const turn = (travel: number) => getTurnedFrame(travel, width, frames.length, lastIndex);
+  const getFrameIndex = (travel: number) => getTurnedFrame(travel, width, frames.length, lastIndex);
   const drag = Gesture.Pan()
     .runOnJS(true)
-    .onUpdate(({ translationX }) => setIndex(turn(translationX)))
-    .onEnd(({ translationX }) => setLastIndex(turn(translationX)));
+    .onUpdate(({ translationX }) => setIndex(getFrameIndex(translationX)))
+    .onEnd(({ translationX }) => setLastIndex(getFrameIndex(translationX)));
   return (
     <View style={styles.screen}>
       <View style={styles.stage}>

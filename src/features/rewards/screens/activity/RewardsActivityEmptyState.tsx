@@ -12,7 +12,7 @@ const RewardsEmptyStateIcon = () => (
 const TEXT = 'No Rewards activity found in date \n selection.';
 
 export const RewardsActivityEmptyState = () => (
-  <EmptyList picture={<RewardsEmptyStateIcon />} spoken={TEXT}>
+  <EmptyList picture={<RewardsEmptyStateIcon />} announcement={TEXT}>
     <Overline style={{ textAlign: 'center' }}>{TEXT}</Overline>
   </EmptyList>
 );

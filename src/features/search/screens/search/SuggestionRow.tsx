@@ -31,7 +31,7 @@ export const SuggestionRow = ({ suggestion, typedText, onPress, onFill }: Sugges
   <TermRow
     term={suggestion}
     onPress={onPress}
-    end={{
+    endButton={{
       icon: KVIconList.searchSuggest,
       size: 20,
       'aria-label': `Copy ${suggestion} into the search`,

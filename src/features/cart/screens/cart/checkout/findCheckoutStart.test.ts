@@ -23,9 +23,9 @@ test.each(['at the first checkout', 'after the cart was emptied'])(
     const marcus = customers.find(({ firstName }) => firstName === 'Marcus')!;
     if (when === 'after the cart was emptied') {
       await findCheckoutStart((await getCartItems()) as FullCartData, false);
-      const parts = marcus.belongings.cart;
+      const parts = marcus.shoppingData.cart;
       await removeItem(parts[0]!.id, FulfillmentGroup.ONLINEORDER);
-      marcus.belongings.cart = parts;
+      marcus.shoppingData.cart = parts;
     }
     const moved = { address1: '1402 Farnam St', postalCode: '68102' };
     Object.assign(marcus.address!, moved);

@@ -14,7 +14,7 @@ afterAll(() => shop.backEnd.stop());
 test('a line that has become too large for next day is changed to home delivery, as the cart shows it', async () => {
   await shop.reset('guest with a vehicle and a store');
   const part = allProducts().find((one) => stockNextDay(one) > 0 && stockOnline(one) > 20)!;
-  shop.backEnd.state.visitor.belongings!.cart.push({
+  shop.backEnd.state.visitor.shoppingData!.cart.push({
     id: '1',
     sku: part.sku,
     quantity: stockNextDay(part) + 1,

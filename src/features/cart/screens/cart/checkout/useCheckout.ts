@@ -85,7 +85,7 @@ export function useCheckout(
   }
 
   /** Call this at each start. The returned function tells later whether the customer still waits for the checkout. */
-  function watchStart() {
+  function guardCheckout() {
     const isLatest = startCheckout();
     const customer = guardCustomer();
     // After a sign-out, the cart belongs to the previous customer.
@@ -99,7 +99,7 @@ export function useCheckout(
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
     report(cart);
-    const isWaiting = watchStart();
+    const isWaiting = guardCheckout();
     const start = await findCheckoutStart(cart, verification.hasErrors, addressCheck);
     if (isWaiting()) navigation.navigate('CheckoutModal', start);
   }
@@ -108,7 +108,7 @@ export function useCheckout(
     const verification = await verify(wallet);
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
-    const isWaiting = watchStart();
+    const isWaiting = guardCheckout();
     const pay = wallet === ExpressPayments.PayPal ? payWithPayPal : payWithGoogle;
     const setWalletAddresses = await pay(cart, showCartAlert);
     // A customer who has left the cart may have started another checkout.
@@ -118,7 +118,7 @@ export function useCheckout(
     else await restoreOwnAddresses();
   }
 
-  async function begin(wallet?: ExpressPayments) {
+  async function prepareAndCheckOut(wallet?: ExpressPayments) {
     // The customer has already seen the error.
     if (!(await flushLineChanges())) return;
     await syncDeliveryMethods();
@@ -130,7 +130,7 @@ export function useCheckout(
   const start = (wallet?: ExpressPayments) =>
     runOne(async () => {
       setInProgress(wallet ?? 'Checkout');
-      await begin(wallet).finally(() => setInProgress(''));
+      await prepareAndCheckOut(wallet).finally(() => setInProgress(''));
     });
 
   return {

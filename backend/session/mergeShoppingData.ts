@@ -1,9 +1,9 @@
 import { MAX_QUANTITY } from '../cart/changeCart';
 import { checkoutOf } from '../cart/checkout';
-import type { Belongings, World } from '../world/types';
+import type { ShoppingData, World } from '../world/types';
 
 /** The cart costs the same after the sign-in: deals, promo codes and gift cards are kept. Addresses aren't. */
-const mergeDiscounts = (guest: Belongings, customer: Belongings, world: World) => {
+const mergeDiscounts = (guest: ShoppingData, customer: ShoppingData, world: World) => {
   if (!guest.checkout) return;
   const { bundles, promoCodes, giftCards } = guest.checkout;
   const checkout = checkoutOf(customer, world);
@@ -14,7 +14,7 @@ const mergeDiscounts = (guest: Belongings, customer: Belongings, world: World) =
 };
 
 /** Adds a guest's store, vehicles and cart to the customer's, at the sign-in. */
-export const mergeBelongings = (guest: Belongings, customer: Belongings, world: World) => {
+export const mergeShoppingData = (guest: ShoppingData, customer: ShoppingData, world: World) => {
   customer.storeNumber = guest.storeNumber ?? customer.storeNumber;
 
   for (const vehicle of guest.garage) {
