@@ -14,20 +14,20 @@ export const restoreHeaders = createMiddleware(async (c, next) => {
   const { headers } = c.req.raw;
   const names = Object.entries(substitutes);
   // Only the app's page sends these. A phone's web view sends the web site's cookies itself, like any browser.
-  const byPage = names.some(([carrier]) => headers.has(carrier));
-  if (byPage)
-    for (const [carrier, name] of names) {
-      const value = headers.get(carrier);
+  const isFromAppPage = names.some(([sentName]) => headers.has(sentName));
+  if (isFromAppPage)
+    for (const [sentName, name] of names) {
+      const value = headers.get(sentName);
       // The browser's own cookies may belong to any other server on localhost.
       headers.delete(name);
-      headers.delete(carrier);
+      headers.delete(sentName);
       if (value !== null) headers.set(name, value);
     }
 
   await next();
 
   const cookies = c.res.headers.getSetCookie();
-  if (byPage && cookies.length > 0) {
+  if (isFromAppPage && cookies.length > 0) {
     c.res.headers.delete('set-cookie');
     c.res.headers.set('x-app-set-cookie', encodeURIComponent(JSON.stringify(cookies)));
   }

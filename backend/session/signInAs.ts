@@ -13,7 +13,7 @@ export const signInAs = (c: Context<RetailerEnv>, customer: Customer, remember =
   const { guest } = session;
   mergeShoppingData(guest, customer.shoppingData, state.world);
   // An expired session may share the guest's data. It gets empty data too, or a second sign-in would add the cart again.
-  for (const session of state.sessions.byId.values())
-    if (session.guest === guest) session.guest = createEmptyShoppingData();
+  for (const other of state.sessions.byId.values())
+    if (other.guest === guest) other.guest = createEmptyShoppingData();
   signIn(c, customer, remember);
 };

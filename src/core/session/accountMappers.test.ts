@@ -28,7 +28,7 @@ test('missing and text values of a loyalty account become numbers', () => {
 });
 
 describe('the change of a profile', () => {
-  const sent = (...change: Parameters<typeof mapToEditProfileType>) =>
+  const toSentProfile = (...change: Parameters<typeof mapToEditProfileType>) =>
     JSON.parse(JSON.stringify(mapToEditProfileType(...change)));
   const emptyAddress = { address1: '', address2: '', city: '', postalCode: '', state: '', phoneNumber: '' };
 
@@ -36,7 +36,7 @@ describe('the change of a profile', () => {
     const profile = { firstName: 'Ana', lastName: '', password: '', phoneNumber: '(555) 010-0199' };
     const address = { address1: '1 Main St', city: 'Memphis', state: 'TN', postalCode: '38103' };
     const off = { receivePromoAndSpecialEvents: false, receivePromoPrint: false, receiveTSB: false };
-    expect(sent(profile, address, off)).toEqual({
+    expect(toSentProfile(profile, address, off)).toEqual({
       addresses: [{ items: { ...emptyAddress, ...address, phoneNumber: '5550100199' } }],
       firstName: 'Ana',
       receivePromoAndSpecialEvents: false,
@@ -45,7 +45,7 @@ describe('the change of a profile', () => {
   });
 
   test('has no subscriptions before they were read', () => {
-    expect(sent({}, {}, null)).toEqual({ addresses: [{ items: emptyAddress }] });
+    expect(toSentProfile({}, {}, null)).toEqual({ addresses: [{ items: emptyAddress }] });
   });
 
   test.each([
@@ -54,6 +54,6 @@ describe('the change of a profile', () => {
     ['1990-03-05', undefined],
     [null, undefined],
   ])('has the birthday %j as %j', (dateOfBirth, expected) => {
-    expect(sent({ dateOfBirth }, {}, null).dateOfBirth).toBe(expected);
+    expect(toSentProfile({ dateOfBirth }, {}, null).dateOfBirth).toBe(expected);
   });
 });

@@ -65,6 +65,7 @@ export const editProfile =
       try {
         trackServiceCall('update_user_profile', 'started');
         const reply = await withTimeout(updateProfile(profile, address, subscriptions));
+        // The reply to a saved change may be empty. Then the profile is read again.
         if (!reply.id) {
           await fetchUserDetails();
           return null;

@@ -57,11 +57,11 @@ export function DateTimePicker({
   textStyle,
   textAttributes,
   pickerAttributes = {},
-  ...frame
+  ...wrapperProps
 }: DateTimePickerProps) {
   const sizes = useStyles(controlStyles);
   const { theme, colorMode } = useTheme();
-  const { label, required, variant } = frame;
+  const { label, required, variant } = wrapperProps;
   const isOpen = open && !disabled;
   const isAlt = variant === 'alt' && size === 'large';
 
@@ -102,7 +102,7 @@ export function DateTimePicker({
 
   return (
     <InputWrapper
-      {...frame}
+      {...wrapperProps}
       size={size}
       disabled={disabled}
       isFocused={isOpen}

@@ -27,7 +27,7 @@ export function NumberField({
   hasError: ownError,
   inputStyle,
   inputAttributes = {},
-  ...frame
+  ...wrapperProps
 }: NumberFieldProps) {
   const styles = useStyles(controlStyles);
   const { disabled, hasError, errorAttributes } = useFieldFlags({
@@ -38,11 +38,11 @@ export function NumberField({
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, 0);
 
   // Phones ignore `aria-required`.
-  const ariaProps = { ...errorAttributes, 'aria-required': frame.required };
+  const ariaProps = { ...errorAttributes, 'aria-required': wrapperProps.required };
 
   return (
     <InputWrapper
-      {...frame}
+      {...wrapperProps}
       size={size}
       disabled={disabled}
       hasError={hasError}
@@ -57,7 +57,8 @@ export function NumberField({
           attributes={{
             ...ariaProps,
             ...inputAttributes,
-            'aria-label': inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? frame.label,
+            'aria-label':
+              inputAttributes['aria-label'] ?? inputAttributes.accessibilityLabel ?? wrapperProps.label,
             onFocus: (event) => {
               setIsFocused(true);
               inputAttributes.onFocus?.(event);

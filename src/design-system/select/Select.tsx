@@ -45,7 +45,7 @@ export function Select({
   attributes,
   pressableAttributes,
   pickerAttributes,
-  ...frame
+  ...wrapperProps
 }: SelectProps) {
   const sizes = useStyles(controlStyles);
   const {
@@ -73,11 +73,11 @@ export function Select({
   const handleClose = () => setOpen(false);
 
   const chosen = options.find((option) => option.value === value);
-  const { label, required } = frame;
+  const { label, required } = wrapperProps;
 
   return (
     <InputWrapper
-      {...frame}
+      {...wrapperProps}
       size={size}
       disabled={disabled}
       hasError={hasError}

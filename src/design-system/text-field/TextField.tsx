@@ -49,7 +49,7 @@ export function TextField({
   inputAttributes = {},
   renderTextInput = (props) => <TextInput {...props} />,
   ref,
-  ...frame
+  ...wrapperProps
 }: TextFieldProps) {
   const styles = useStyles(controlStyles);
   const { disabled, hasError, errorAttributes } = useFieldFlags({
@@ -59,7 +59,7 @@ export function TextField({
   const [isFocused, setIsFocused] = useState(false);
   const [value, handleChange] = useControlledValue({ defaultValue, value: ownValue, onValueChange }, '');
 
-  const { label, required, variant } = frame;
+  const { label, required, variant } = wrapperProps;
   const size = toControlSize(sizeName);
   const hasValue = value !== '';
   const isSecret = type === 'password';
@@ -93,7 +93,7 @@ export function TextField({
 
   return (
     <InputWrapper
-      {...frame}
+      {...wrapperProps}
       size={size}
       disabled={disabled}
       hasError={hasError}

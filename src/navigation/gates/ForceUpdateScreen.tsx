@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
-import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
+import {
+  SHORT_WINDOW_PICTURE_HEIGHT,
+  useIsShortWindow,
+} from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Body, MAX_FONT_SCALE, Title } from '@/components/kv-mobile-components/typography';
 import { openAppStore } from '@/core/openAppStore';
 import { Button } from '@/design-system/button/Button';
@@ -47,7 +50,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center' },
   card: { marginHorizontal: 16, padding: 16, borderRadius: 5, backgroundColor: colors.white },
   frame: { aspectRatio: 2 },
-  lowFrame: { height: LOW_PICTURE, aspectRatio: undefined },
+  lowFrame: { height: SHORT_WINDOW_PICTURE_HEIGHT, aspectRatio: undefined },
   picture: { width: '100%', height: '100%', resizeMode: 'contain' },
   title: { marginTop: 16, marginBottom: 8, textAlign: 'center' },
   text: { textAlign: 'center' },

@@ -27,7 +27,7 @@ function add(alert: Omit<ShownAlert, 'id'>) {
 export const showAlert: AlertPlatform['showAlert'] = (title, message, buttons = []) => {
   const [button = { text: 'OK' }, ...others] = buttons;
   const suppressed = queue.find((alert) => alert.suppressed)?.suppressed;
-  // With one button it only reports a failure that the important alert has already explained.
+  // An alert with one button only reports a failure, and the important alert has already explained that.
   if (suppressed && others.length === 0) suppressed.push(button);
   else add({ title, message, buttons: [button, ...others] });
 };

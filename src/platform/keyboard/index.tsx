@@ -34,7 +34,7 @@ export const useKeyboardHeight: KeyboardPlatform['useKeyboardHeight'] = () =>
 export const useIsKeyboardShown: KeyboardPlatform['useIsKeyboardShown'] = () =>
   controller.useKeyboardState(({ isVisible }) => isVisible);
 
-/** A keyboard that returns with the app is visible by then. */
+/** After this time, a keyboard that comes back with the app is visible. */
 const RETURN_MS = 1000;
 
 /** The library misses that the keyboard was hidden while the app was in the background. Pages would keep space for it. */

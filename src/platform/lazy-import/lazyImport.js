@@ -3,7 +3,7 @@ const importModule = require('expo/internal/async-require-module');
 
 const sharedCode = globalThis.document?.querySelector('meta[name="shared-code"]')?.content;
 
-/** Home has loaded its content by then, even on a slow network. */
+/** After this time, Home has loaded its content, even on a slow network. */
 const PREFETCH_DELAY_MS = 4000;
 if (sharedCode)
   setTimeout(() => {

@@ -56,7 +56,7 @@ function clickTouched(event: PointerEvent) {
 /** A position that is far from every tap. */
 const keyboard = { x: -1000, y: 0 };
 
-/** Enter or Space also counts once when it is held or pressed twice, as another element may have the focus by then. */
+/** Ignores repeated Enter and Space, from a held key or a second press: another element may have got the focus. */
 function filterKey(event: KeyboardEvent) {
   const { key, target, repeat, timeStamp: at } = event;
   const isText = target instanceof HTMLTextAreaElement || (key === ' ' && target instanceof HTMLInputElement);

@@ -39,14 +39,14 @@ export const focusOn: ScreenReaderPlatform['focusOn'] = ({ current }) => {
   if (current) AccessibilityInfo.sendAccessibilityEvent(current as HostInstance, 'focus');
 };
 
-/** A sheet is open by then. Before that, it is hidden from the screen reader and can't get the focus. */
+/** After this time, a sheet is open. An opening sheet is hidden from the screen reader and can't get the focus. */
 const OPENED_MS = 500;
 
 export const focusOnTitle: ScreenReaderPlatform['focusOnTitle'] = (title) => {
   setTimeout(focusOn, OPENED_MS, title);
 };
 
-/** The screen is no longer hidden from the screen reader by then. Its title is announced later. */
+/** After this time, the screen is visible to the screen reader again. Its title is announced later. */
 const UNCOVERED_MS = 300;
 
 export const useRestoreFocus: ScreenReaderPlatform['useRestoreFocus'] = (isCovered) => {

@@ -13,7 +13,7 @@ interface ListFailureProps {
   onRetry: () => void;
   /** Whether the parent already has the margins. */
   isInset?: boolean;
-  /** One of several with the same message. Another one is announced to screen readers and retries. */
+  /** Not announced to screen readers, and no retry by itself. For a failure that another `ListFailure` already reports. */
   isSilent?: boolean;
   style?: StyleProp<ViewStyle>;
 }

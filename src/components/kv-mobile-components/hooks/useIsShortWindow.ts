@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-const LOWEST = 480;
+const SHORT_WINDOW_HEIGHT = 480;
 /** The maximum height of a full-width picture in a short window. */
-export const LOW_PICTURE = 140;
+export const SHORT_WINDOW_PICTURE_HEIGHT = 140;
 
 /**
  * Whether the window is too short for a panel pinned to the bottom, such as on a phone in landscape or a zoomed page.
  */
-export const useIsShortWindow = () => useWindowDimensions().height < LOWEST;
+export const useIsShortWindow = () => useWindowDimensions().height < SHORT_WINDOW_HEIGHT;
 
 /**
- * The same without the height that a browser's keyboard takes. A field that is hidden in short windows would
- * otherwise disappear as soon as it gets the focus.
+ * Like `useIsShortWindow`, but a browser's open keyboard doesn't make the window short. Use it for hiding a field, or
+ * the field would disappear as soon as it gets the focus.
  */
 export function useIsShortWindowWithoutKeyboard() {
   const { width, height } = useWindowDimensions();
   const [usual, setUsual] = useState({ width, height });
   if (width !== usual.width || height > usual.height) setUsual({ width, height });
-  return usual.height < LOWEST;
+  return usual.height < SHORT_WINDOW_HEIGHT;
 }

@@ -11,7 +11,7 @@ interface StickyBottomProps extends ViewProps {
 }
 
 /** The distance between a focused field and the panel, with room for the field's error message. */
-export const MESSAGE_ROOM = 48;
+export const MESSAGE_HEIGHT = 48;
 
 /** The main action of a screen, pinned to its bottom. Snackbars stay above it. */
 export function StickyBottom({

@@ -92,7 +92,7 @@ export function Tooltip({
       <View
         ref={anchor}
         collapsable={false}
-        // Only looks on: the anchor may be as wide as the screen, and the arrow shall point at what was pressed.
+        // Only stores the position, so that the arrow points at it: the anchor may be as wide as the screen.
         onStartShouldSetResponderCapture={({ nativeEvent }) => {
           pressedX.current = nativeEvent.pageX;
           return false;

@@ -39,13 +39,13 @@ test('a store from the back end becomes a store record', () => {
 });
 
 test('a store without any hours is temporarily closed, and one that closes on Sundays is not', () => {
-  const rest = { open: '', close: '' };
-  const week = (sunday: typeof rest, others: typeof rest) => {
+  const closed = { open: '', close: '' };
+  const week = (sunday: typeof closed, others: typeof closed) => {
     const days = { Monday: others, Tuesday: others, Wednesday: others, Thursday: others };
     return { ...details, storeFullHours: { ...days, Friday: others, Saturday: others, Sunday: sunday } };
   };
-  expect(mapToStoreTypeNew(week(rest, day)).storeTemporaryClosed).toBe(false);
-  expect(mapToStoreTypeNew(week(rest, rest)).storeTemporaryClosed).toBe(true);
+  expect(mapToStoreTypeNew(week(closed, day)).storeTemporaryClosed).toBe(false);
+  expect(mapToStoreTypeNew(week(closed, closed)).storeTemporaryClosed).toBe(true);
   expect(mapToStoreTypeNew({ ...details, storeFullHours: undefined })).toMatchObject({
     storeTemporaryClosed: false,
     hoursMon: {},

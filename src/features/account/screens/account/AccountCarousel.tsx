@@ -7,7 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
+import {
+  SHORT_WINDOW_PICTURE_HEIGHT,
+  useIsShortWindow,
+} from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Body } from '@/components/kv-mobile-components/typography';
 
 const slides: { picture: ImageRequireSource; caption: string }[] = [
@@ -32,7 +35,9 @@ const ASPECT_RATIO = 378 / 190;
 /** Shows the benefits of an account. */
 export function AccountCarousel() {
   const fullWidth = useWindowDimensions().width - MARGIN;
-  const width = useIsShortWindow() ? Math.min(fullWidth, LOW_PICTURE * ASPECT_RATIO) : fullWidth;
+  const width = useIsShortWindow()
+    ? Math.min(fullWidth, SHORT_WINDOW_PICTURE_HEIGHT * ASPECT_RATIO)
+    : fullWidth;
   return (
     <ScrollView
       horizontal

@@ -1,7 +1,7 @@
 import { type ReactElement, useCallback, useDeferredValue, useState } from 'react';
 import { type HostInstance, SectionList, type SectionListRenderItem, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { MESSAGE_ROOM } from '@/components/kv-mobile-components/modal/StickyBottom';
+import { MESSAGE_HEIGHT } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { Subtitle } from '@/components/kv-mobile-components/typography';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import { CartProductItem, type LineActions } from '../../components/line/CartProductItem';
@@ -87,7 +87,10 @@ export function CartList({
         stickySectionHeadersEnabled={false}
         keyboardShouldPersistTaps="handled"
         renderScrollComponent={(props) => (
-          <KeyboardAwareScrollView bottomOffset={bottomInset ? bottomInset + MESSAGE_ROOM : 16} {...props} />
+          <KeyboardAwareScrollView
+            bottomOffset={bottomInset ? bottomInset + MESSAGE_HEIGHT : 16}
+            {...props}
+          />
         )}
         contentContainerStyle={{ paddingBottom: bottomInset }}
       />

@@ -24,7 +24,7 @@ import { getFulfillmentTypeId } from '../../state/lineQuantity';
 import { moveToSaveForLater } from '../../state/saveForLaterThunks';
 import type { useLineProblems } from './useLineProblems';
 
-/** By then, the sheet for the delivery method has closed. */
+/** After this time, the sheet for the delivery method has closed. */
 const ALERT_DELAY_MS = 500;
 
 /** The latest state of a line. */

@@ -1,6 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
-import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
+import {
+  SHORT_WINDOW_PICTURE_HEIGHT,
+  useIsShortWindow,
+} from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { RATIOS } from '@/core/constants';
 import { CategoriesList } from '../../components/categories/CategoriesList';
@@ -24,7 +27,7 @@ function Hero({ title, isRoot }: { title: string; isRoot: boolean }) {
           alignSelf: 'center',
           width: '100%',
           height: 'auto',
-          maxHeight: isShort ? LOW_PICTURE : undefined,
+          maxHeight: isShort ? SHORT_WINDOW_PICTURE_HEIGHT : undefined,
           aspectRatio: 1 / ratio,
         }}
       />

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/kv-mobile-components';
 import { ScreenWithSheets } from '@/components/kv-mobile-components/bottom-sheet/ScreenWithSheets';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
-import { MESSAGE_ROOM } from '@/components/kv-mobile-components/modal/StickyBottom';
+import { MESSAGE_HEIGHT } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { useBackListener } from '@/platform/back/useBackListener';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
 import type { CreditCardDetails } from '../../api/placeOrder';
@@ -64,7 +64,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
 
   const hasCard = paymentOptions.availableCards.length > 0 && !expressPaymentType;
   const isCardMissing = method === 'CREDIT_CARD' && !(hasCard && creditCardDetails);
-  const missing =
+  const missingPaymentText =
     hasCard || wallets.length > 0 ? 'Please enter payment to submit your order' : PAYMENT_UNAVAILABLE;
 
   return (
@@ -78,7 +78,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
         />
         <KeyboardAwareScrollView
           keyboardShouldPersistTaps="handled"
-          bottomOffset={panelHeight + MESSAGE_ROOM}
+          bottomOffset={panelHeight + MESSAGE_HEIGHT}
           contentContainerStyle={{ paddingBottom: panelHeight }}
         >
           <DeliverySection
@@ -133,7 +133,7 @@ export function Payment({ route, navigation }: StackScreenProps<CheckoutRoutes, 
           isProcessing={isBusy}
           isExpressGPay={isExpressGooglePay}
           disabled={!!shippingError || isCardMissing}
-          errorMessage={isCardMissing && !shippingError ? missing : ''}
+          errorMessage={isCardMissing && !shippingError ? missingPaymentText : ''}
           shippingError={shippingError}
           handleCompletePurchasePush={() => void changeOrder(completePurchase)}
           onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}

@@ -89,7 +89,7 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
   const loadFirst = useEffectEvent(load);
   useEffect(() => void loadFirst(), []);
 
-  /** For changes whose reply isn't the whole order. */
+  /** Reads only the order's summary again, after a change whose reply doesn't have it. */
   async function refresh() {
     const summary = await loadWithRetry(readSummary);
     if (summary) applyOwnChange(summary);
@@ -124,7 +124,7 @@ export function useOpenOrder({ isOnlyBOPUS, isExpressGooglePay }: OrderSettings)
     isBusy,
     changeOrder,
     refresh,
-    /** For a new shipping address, which may change everything. */
+    /** Reads the delivery and payment options, too. For a new shipping address, which may change all of them. */
     reload: load,
   };
 }

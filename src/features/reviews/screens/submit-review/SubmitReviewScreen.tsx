@@ -5,7 +5,7 @@ import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { Loading } from '@/components/kv-mobile-components/loading/Loading';
 import { ModalToolbar } from '@/components/kv-mobile-components/modal/ModalToolbar';
-import { MESSAGE_ROOM, StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
+import { MESSAGE_HEIGHT, StickyBottom } from '@/components/kv-mobile-components/modal/StickyBottom';
 import { openInAppBrowser } from '@/components/kv-mobile-components/web-view/openInAppBrowser';
 import { TERMS_AND_CONDITIONS_URL } from '@/core/constants';
 import { Button } from '@/design-system/button/Button';
@@ -36,7 +36,7 @@ export function SubmitReviewScreen({ route, navigation }: StackScreenProps<RootR
       />
       <View style={styles.form}>
         <KeyboardAwareScrollView
-          bottomOffset={panelHeight + MESSAGE_ROOM}
+          bottomOffset={panelHeight + MESSAGE_HEIGHT}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: panelHeight }}
         >

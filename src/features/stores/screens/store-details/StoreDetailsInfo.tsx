@@ -5,7 +5,10 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { colors } from '@/components/kv-mobile-components/colors/colors';
 import { HeaderIcon } from '@/components/kv-mobile-components/header/HeaderIcon';
 import { getSystemBarHeight } from '@/components/kv-mobile-components/header/headerHeights';
-import { LOW_PICTURE, useIsShortWindow } from '@/components/kv-mobile-components/hooks/useIsShortWindow';
+import {
+  SHORT_WINDOW_PICTURE_HEIGHT,
+  useIsShortWindow,
+} from '@/components/kv-mobile-components/hooks/useIsShortWindow';
 import { KVIconList } from '@/components/kv-mobile-components/icons/KVIconList';
 import { ModalStatusBar } from '@/components/kv-mobile-components/modal/ModalStatusBar';
 import { Body } from '@/components/kv-mobile-components/typography';
@@ -101,7 +104,7 @@ const styles = StyleSheet.create({
   links: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 8, paddingHorizontal: 16 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   picture: { width: 'auto', height: 'auto', marginHorizontal: 16, aspectRatio: 16 / 9 },
-  lowPicture: { height: LOW_PICTURE, aspectRatio: undefined },
+  lowPicture: { height: SHORT_WINDOW_PICTURE_HEIGHT, aspectRatio: undefined },
   hours: { marginTop: 16, borderWidth: 1, borderColor: colors.gray2 },
   services: { marginTop: 8, backgroundColor: colors.gray1 },
 });
