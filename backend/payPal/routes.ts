@@ -9,7 +9,7 @@ import { owner } from '../wallets/owner';
 import type { ContactAddress } from '../world/types';
 
 const lookup = z.object({ isCheckoutPageCall: z.boolean().default(true) });
-const question = z.object({ orderId: z.string(), payload: z.string(), isCheckoutPageCall: z.boolean() });
+const verification = z.object({ orderId: z.string(), payload: z.string(), isCheckoutPageCall: z.boolean() });
 
 /** For a payment from the cart, the address comes from PayPal. */
 const ownerAddress: ContactAddress = {
@@ -39,7 +39,7 @@ export const payPalRoutes = new Hono<RetailerEnv>()
   })
 
   .post('/ecomm/b2c/v1/order/paypal/authenticate', async (c) => {
-    const { orderId, payload, isCheckoutPageCall } = question.parse(await c.req.json());
+    const { orderId, payload, isCheckoutPageCall } = verification.parse(await c.req.json());
     const approval = c.var.state.payPalApprovals.get(payload);
     if (approval?.orderId !== orderId)
       return refuse(c, 400, { key: 'error.paypal.unknown', message: 'PayPal doesn’t know this payment.' });

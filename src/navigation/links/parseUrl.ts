@@ -20,7 +20,9 @@ const encodeValue = (text: string) => text.replace(/[%&+#]/g, encodeURIComponent
 /** Push messages may contain only a path, or a URL without "https://". */
 function getFullLink(link: string) {
   if (link.startsWith('http')) return link;
-  const host = [`www.${PUBLIC_DOMAIN}`, PUBLIC_DOMAIN].find((it) => link === it || link.startsWith(`${it}/`));
+  const host = [`www.${PUBLIC_DOMAIN}`, PUBLIC_DOMAIN].find(
+    (domain) => link === domain || link.startsWith(`${domain}/`),
+  );
   return fixUrl(link.slice(host?.length));
 }
 

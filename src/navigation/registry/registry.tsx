@@ -25,55 +25,62 @@ export const fullModals: RegistryEntries<FullModalRoutes> = {
   YMMEModal: {
     load: () =>
       import('@/features/vehicle-selection/screens/stacked-picker/YMMENavigator').then(
-        (it) => it.YMMENavigator,
+        (module) => module.YMMENavigator,
       ),
   },
   YMMEAcesModal: {
     load: () =>
-      import('@/features/vehicle-selection/screens/catalogue-picker/YmmeScreen').then((it) => it.YmmeScreen),
+      import('@/features/vehicle-selection/screens/catalogue-picker/YmmeScreen').then(
+        (module) => module.YmmeScreen,
+      ),
     // The screen has its own header, which is lower than the library's.
     options: { headerShown: true, header: () => null },
   },
   LicensePlateLookupModal: {
     load: () =>
       import('@/features/vehicle-selection/screens/license-plate/LicensePlateLookup').then(
-        (it) => it.LicensePlateLookup,
+        (module) => module.LicensePlateLookup,
       ),
   },
   SearchModal: {
-    load: () => import('@/features/search/screens/search/SearchScreen').then((it) => it.SearchScreen),
+    load: () => import('@/features/search/screens/search/SearchScreen').then((module) => module.SearchScreen),
     options: { ...fade, headerBackTitle: '' },
   },
   BarcodeScannerModal: {
-    load: () => import('@/features/search/screens/scanner/BarcodeScanner').then((it) => it.BarcodeScanner),
+    load: () =>
+      import('@/features/search/screens/scanner/BarcodeScanner').then((module) => module.BarcodeScanner),
   },
   AddVinManuallyModal: {
     load: () =>
       import('@/features/vehicle-selection/screens/vin-entry/AddVinManuallyScreen').then(
-        (it) => it.AddVinManuallyScreen,
+        (module) => module.AddVinManuallyScreen,
       ),
   },
   PurchaseModal: {
     load: () =>
       loadCart()
-        .then((it) => it.PurchaseNavigator)
+        .then((module) => module.PurchaseNavigator)
         .then(thenPreload(loadCheckout)),
   },
   CheckoutModal: {
     load: () =>
       loadCheckout()
-        .then((it) => it.CheckoutNavigator)
+        .then((module) => module.CheckoutNavigator)
         .then(thenPreload(loadConfirmation)),
   },
   // Not loaded later, because it must also open without a network.
   NotFound: { load: async () => NotFound, options: fadeOver },
   FirstTime: {
     load: () =>
-      import('@/features/sign-in/screens/onboarding/FirstTimeScreen').then((it) => it.FirstTimeScreen),
+      import('@/features/sign-in/screens/onboarding/FirstTimeScreen').then(
+        (module) => module.FirstTimeScreen,
+      ),
   },
   Notification: {
     load: () =>
-      import('@/features/sign-in/screens/onboarding/NotificationScreen').then((it) => it.NotificationScreen),
+      import('@/features/sign-in/screens/onboarding/NotificationScreen').then(
+        (module) => module.NotificationScreen,
+      ),
     options: fadeOver,
   },
 };
@@ -82,95 +89,103 @@ export const modals: RegistryEntries<ModalRoutes> = {
   StandaloneRewardsNavigator: {
     load: () =>
       import('@/features/rewards/screens/standalone/StandaloneRewardsNavigator').then(
-        (it) => it.StandaloneRewardsNavigator,
+        (module) => module.StandaloneRewardsNavigator,
       ),
   },
   StreamlinedLogin: {
     load: () =>
       import('@/features/sign-in/screens/streamlined/StreamlinedLoginNavigator').then(
-        (it) => it.StreamlinedLoginNavigator,
+        (module) => module.StreamlinedLoginNavigator,
       ),
   },
   DealsNavigator: {
-    load: () => import('@/features/deals/screens/DealsNavigator').then((it) => it.DealsNavigator),
+    load: () => import('@/features/deals/screens/DealsNavigator').then((module) => module.DealsNavigator),
   },
   SignInModal: {
-    load: () => import('@/features/sign-in/screens/web-pages/SignInWebView').then((it) => it.SignInWebView),
+    load: () =>
+      import('@/features/sign-in/screens/web-pages/SignInWebView').then((module) => module.SignInWebView),
   },
   SignUpModal: {
-    load: () => import('@/features/sign-in/screens/web-pages/SignUpWebView').then((it) => it.SignUpWebView),
+    load: () =>
+      import('@/features/sign-in/screens/web-pages/SignUpWebView').then((module) => module.SignUpWebView),
   },
   StreamlinedLoginModal: {
     load: () =>
       import('@/features/sign-in/screens/web-pages/StreamlinedLoginModal').then(
-        (it) => it.StreamlinedLoginModal,
+        (module) => module.StreamlinedLoginModal,
       ),
   },
   CustomizeItemView: {
     load: () =>
-      import('@/features/product-details/screens/CustomizeItemView').then((it) => it.CustomizeItemView),
+      import('@/features/product-details/screens/CustomizeItemView').then(
+        (module) => module.CustomizeItemView,
+      ),
   },
   PayPalModal: {
-    load: () => import('@/features/checkout/screens/PayPalWebView').then((it) => it.PayPalWebView),
+    load: () => import('@/features/checkout/screens/PayPalWebView').then((module) => module.PayPalWebView),
   },
   RegistrationCompletedModal: {
     load: () =>
       import('@/features/sign-in/screens/registration-completed/RegistrationCompletedScreen').then(
-        (it) => it.RegistrationCompletedScreen,
+        (module) => module.RegistrationCompletedScreen,
       ),
   },
   AddNewGiftCard: {
     load: () =>
       import('@/features/checkout/screens/gift-card/AddNewGiftCardScreen').then(
-        (it) => it.AddNewGiftCardScreen,
+        (module) => module.AddNewGiftCardScreen,
       ),
   },
   WebViewModal: {
     load: () =>
-      import('@/components/kv-mobile-components/web-view/WebViewScreen').then((it) => it.WebViewScreen),
+      import('@/components/kv-mobile-components/web-view/WebViewScreen').then(
+        (module) => module.WebViewScreen,
+      ),
     // Different pages open as different screens. An open page is shown again.
     getId: ({ params }) => (typeof params.source === 'string' ? params.source : undefined),
   },
   StoreSearchModal: {
     load: () =>
-      import('@/features/stores/screens/StoreSearchNavigator').then((it) => it.StoreSearchNavigator),
+      import('@/features/stores/screens/StoreSearchNavigator').then((module) => module.StoreSearchNavigator),
   },
   OrderConfirmationModal: {
-    load: () => loadConfirmation().then((it) => it.OrderConfirmationScreen),
+    load: () => loadConfirmation().then((module) => module.OrderConfirmationScreen),
   },
   SubmitReviewModal: {
     load: () =>
       import('@/features/reviews/screens/submit-review/SubmitReviewScreen').then(
-        (it) => it.SubmitReviewScreen,
+        (module) => module.SubmitReviewScreen,
       ),
   },
   CustomerLookupModal: {
     load: () =>
       import('@/features/rewards/screens/customer-lookup/CustomerLookupScreen').then(
-        (it) => it.CustomerLookupScreen,
+        (module) => module.CustomerLookupScreen,
       ),
   },
   PhotoPreviewModalNavigator: {
     load: () =>
       import('@/features/product-details/screens/media-preview/PhotoPreviewNavigator').then(
-        (it) => it.PhotoPreviewNavigator,
+        (module) => module.PhotoPreviewNavigator,
       ),
     options: { gestureEnabled: false },
   },
   AndroidVideoScreenModal: {
     load: () =>
       import('@/features/product-details/screens/video-player/AndroidVideoPlayer').then(
-        (it) => it.AndroidVideoPlayer,
+        (module) => module.AndroidVideoPlayer,
       ),
   },
   RewardsBenefitsModal: {
     load: () =>
-      import('@/features/rewards/screens/RewardsBenefitsScreen').then((it) => it.RewardsBenefitsScreen),
+      import('@/features/rewards/screens/RewardsBenefitsScreen').then(
+        (module) => module.RewardsBenefitsScreen,
+      ),
   },
   FilterModals: {
     load: () =>
       import('@/features/catalogue/screens/filters/FilterModalNavigator').then(
-        (it) => it.FilterModalNavigator,
+        (module) => module.FilterModalNavigator,
       ),
   },
 };
@@ -178,127 +193,134 @@ export const modals: RegistryEntries<ModalRoutes> = {
 export const sheets: SheetEntries<BottomSheetRoutes> = {
   AddVehicleBottomSheet: {
     load: () =>
-      import('@/features/vehicle-selection/screens/add-vehicle/AddVehicle').then((it) => it.AddVehicle),
+      import('@/features/vehicle-selection/screens/add-vehicle/AddVehicle').then(
+        (module) => module.AddVehicle,
+      ),
   },
   ContactUsBottomSheet: {
     load: () =>
-      import('@/features/account/screens/ContactUsBottomSheet').then((it) => it.ContactUsBottomSheet),
+      import('@/features/account/screens/ContactUsBottomSheet').then((module) => module.ContactUsBottomSheet),
   },
   RewardsActivityInfoBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/RewardsActivityInfoBottomSheet').then(
-        (it) => it.RewardsActivityInfoBottomSheet,
+        (module) => module.RewardsActivityInfoBottomSheet,
       ),
   },
   BopusPickupInstruction: {
     load: () =>
       import('@/features/orders/screens/sheets/BopusPickupInstruction').then(
-        (it) => it.BopusPickupInstruction,
+        (module) => module.BopusPickupInstruction,
       ),
   },
   ReceiptBarcode: {
-    load: () => import('@/features/orders/screens/sheets/ReceiptBarcode').then((it) => it.ReceiptBarcode),
+    load: () =>
+      import('@/features/orders/screens/sheets/ReceiptBarcode').then((module) => module.ReceiptBarcode),
   },
   CoreDepositDetails: {
     load: () =>
-      import('@/features/orders/screens/sheets/CoreDepositDetails').then((it) => it.CoreDepositDetails),
+      import('@/features/orders/screens/sheets/CoreDepositDetails').then(
+        (module) => module.CoreDepositDetails,
+      ),
   },
   BarcodeScannerBottomSheet: {
     load: () =>
       import('@/features/vehicle-selection/screens/BarcodeScannerBottomSheet').then(
-        (it) => it.BarcodeScannerBottomSheet,
+        (module) => module.BarcodeScannerBottomSheet,
       ),
   },
   ReviewFilterBottomSheet: {
     load: () =>
       import('@/features/reviews/screens/review-details/ReviewFilterBottomSheet').then(
-        (it) => it.ReviewFilterBottomSheet,
+        (module) => module.ReviewFilterBottomSheet,
       ),
   },
   ChangeOrderTypeBottomSheet: {
     load: () =>
       import('@/features/cart/screens/ChangeOrderTypeBottomSheet').then(
-        (it) => it.ChangeOrderTypeBottomSheet,
+        (module) => module.ChangeOrderTypeBottomSheet,
       ),
   },
   AdditionalInfoBottomSheet: {
     load: () =>
       import('@/features/product-details/screens/AdditionalInfoBottomSheet').then(
-        (it) => it.AdditionalInfoBottomSheet,
+        (module) => module.AdditionalInfoBottomSheet,
       ),
   },
   ProductFinderBottomSheet: {
     load: () =>
       import('@/features/catalogue/screens/ProductFinderBottomSheet').then(
-        (it) => it.ProductFinderBottomSheet,
+        (module) => module.ProductFinderBottomSheet,
       ),
   },
   RewardsInfoBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/RewardsInfoBottomSheet').then(
-        (it) => it.RewardsInfoBottomSheet,
+        (module) => module.RewardsInfoBottomSheet,
       ),
   },
   AddRewardsBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/AddRewardsBottomSheet').then(
-        (it) => it.AddRewardsBottomSheet,
+        (module) => module.AddRewardsBottomSheet,
       ),
     isKeyboardAware: true,
   },
   LinkRewardsBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/LinkRewardsBottomSheet').then(
-        (it) => it.LinkRewardsBottomSheet,
+        (module) => module.LinkRewardsBottomSheet,
       ),
     xIconColor: colors.orange1,
   },
   CustomerLookupBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/CustomerLookupBottomSheet').then(
-        (it) => it.CustomerLookupBottomSheet,
+        (module) => module.CustomerLookupBottomSheet,
       ),
   },
   SFLGuestUserBottomSheet: {
     load: () =>
-      import('@/features/cart/screens/SFLGuestUserBottomSheet').then((it) => it.SFLGuestUserBottomSheet),
+      import('@/features/cart/screens/SFLGuestUserBottomSheet').then(
+        (module) => module.SFLGuestUserBottomSheet,
+      ),
   },
   SpendToEarnBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/SpendToEarnBottomSheet').then(
-        (it) => it.SpendToEarnBottomSheet,
+        (module) => module.SpendToEarnBottomSheet,
       ),
   },
   FullSpecificationBottomSheet: {
     load: () =>
       import('@/features/catalogue/screens/FullSpecificationBottomSheet').then(
-        (it) => it.FullSpecificationBottomSheet,
+        (module) => module.FullSpecificationBottomSheet,
       ),
   },
   QuantityCartButtonBottomSheet: {
     load: () =>
       import('@/features/fulfillment/screens/QuantityCartButtonBottomSheet').then(
-        (it) => it.QuantityCartButtonBottomSheet,
+        (module) => module.QuantityCartButtonBottomSheet,
       ),
   },
   SignInSignUpRewards: {
     load: () =>
       import('@/features/sign-in/screens/join-rewards/SignInSignUpRewards').then(
-        (it) => it.SignInSignUpRewards,
+        (module) => module.SignInSignUpRewards,
       ),
     hideCloseButton: true,
   },
   SddTextUpdateBottomSheet: {
     load: () =>
       import('@/features/checkout/screens/SddTextUpdateBottomSheet').then(
-        (it) => it.SddTextUpdateBottomSheet,
+        (module) => module.SddTextUpdateBottomSheet,
       ),
   },
   // The customer must press the sheet's own button.
   RewardsTermsAndConditions: {
     load: () =>
       import('@/features/rewards/screens/sheets/RewardsTermsAndConditions').then(
-        (it) => it.RewardsTermsAndConditions,
+        (module) => module.RewardsTermsAndConditions,
       ),
     hideCloseButton: true,
     hardwareBackEnabled: false,
@@ -307,14 +329,14 @@ export const sheets: SheetEntries<BottomSheetRoutes> = {
   MiniCart: {
     load: () =>
       import('@/features/cart/screens/mini-cart/MiniCart')
-        .then((it) => it.MiniCart)
+        .then((module) => module.MiniCart)
         .then(thenPreload(loadCart)),
     options: { gestureEnabled: false },
   },
   BonusRewardsBottomSheet: {
     load: () =>
       import('@/features/rewards/screens/sheets/BonusRewardsBottomSheet').then(
-        (it) => it.BonusRewardsBottomSheet,
+        (module) => module.BonusRewardsBottomSheet,
       ),
     showPanelHandle: false,
   },

@@ -27,23 +27,25 @@ export const getBrowsingHeader = (
 
 const ProductDetails = lazyScreen(() =>
   import('@/features/product-details/screens/product-page/ProductDetailsScreen').then(
-    (it) => it.ProductDetailsScreen,
+    (module) => module.ProductDetailsScreen,
   ),
 );
 export const Shelf = lazyScreen(() =>
   import('@/features/catalogue/screens/ShelfScreen')
-    .then((it) => it.ShelfScreen)
+    .then((module) => module.ShelfScreen)
     .then(thenPreload(ProductDetails.preload)),
 );
 
 const SearchResults = lazyScreen(() =>
-  import('@/features/search/screens/results/SearchResults').then((it) => it.SearchResults),
+  import('@/features/search/screens/results/SearchResults').then((module) => module.SearchResults),
 );
 const ProductSearchResults = lazyScreen(() =>
-  import('@/features/search/screens/results/ProductSearchResults').then((it) => it.ProductSearchResults),
+  import('@/features/search/screens/results/ProductSearchResults').then(
+    (module) => module.ProductSearchResults,
+  ),
 );
 const ReviewDetails = lazyScreen(() =>
-  import('@/features/reviews/screens/review-details/ReviewDetails').then((it) => it.ReviewDetails),
+  import('@/features/reviews/screens/review-details/ReviewDetails').then((module) => module.ReviewDetails),
 );
 
 const getProductScreens = (tab: BrowsingTab): TabScreens<ProductRoutes> => ({

@@ -9,7 +9,9 @@ import { getBrowsingHeader, Shelf } from './SearchScreens';
 
 const weeklyAd = {
   component: lazyScreen(() =>
-    import('@/features/stores/screens/weekly-ad/StoreSavingsScreen').then((it) => it.StoreSavingsScreen),
+    import('@/features/stores/screens/weekly-ad/StoreSavingsScreen').then(
+      (module) => module.StoreSavingsScreen,
+    ),
   ),
   options: getStoreSavingsScreenOptions,
 };
@@ -23,7 +25,7 @@ const ShopNavigator = createTabStack<ShopRoutes>('ShopTab', {
   Shop: {
     component: lazyScreen(() =>
       import('@/features/catalogue/screens/shop/ShopScreen')
-        .then((it) => it.ShopScreen)
+        .then((module) => module.ShopScreen)
         .then(thenPreload(Shelf.preload)),
     ),
     // Each level of the categories is another screen.
@@ -40,7 +42,7 @@ const StoreNavigator = createTabStack<StoreRoutes>('StoreTab', {
   StoreDetails: {
     component: lazyScreen(() =>
       import('@/features/stores/screens/store-details/StoreDetailsScreen').then(
-        (it) => it.StoreDetailsScreen,
+        (module) => module.StoreDetailsScreen,
       ),
     ),
     options: { title: 'Store' },
@@ -49,25 +51,25 @@ const StoreNavigator = createTabStack<StoreRoutes>('StoreTab', {
 });
 
 const VehicleNavigator = lazyScreen(() =>
-  import('@/features/garage/screens/VehicleNavigator').then((it) => it.VehicleNavigator),
+  import('@/features/garage/screens/VehicleNavigator').then((module) => module.VehicleNavigator),
 );
 
 const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   Account: {
     component: lazyScreen(() =>
-      import('@/features/account/screens/account/AccountScreen').then((it) => it.AccountScreen),
+      import('@/features/account/screens/account/AccountScreen').then((module) => module.AccountScreen),
     ),
   },
   Rewards: {
     component: lazyScreen(() =>
-      import('@/features/rewards/screens/rewards/RewardsScreen').then((it) => it.RewardsScreen),
+      import('@/features/rewards/screens/rewards/RewardsScreen').then((module) => module.RewardsScreen),
     ),
     options: { title: 'Kestrova Rewards' },
   },
   RewardsActivity: {
     component: lazyScreen(() =>
       import('@/features/rewards/screens/activity/RewardsActivityScreen').then(
-        (it) => it.RewardsActivityScreen,
+        (module) => module.RewardsActivityScreen,
       ),
     ),
     options: { title: 'Rewards Activity' },
@@ -75,19 +77,21 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   RewardsActivitySummary: {
     component: lazyScreen(() =>
       import('@/features/rewards/screens/activity/RewardsActivitySummaryScreen').then(
-        (it) => it.RewardsActivitySummaryScreen,
+        (module) => module.RewardsActivitySummaryScreen,
       ),
     ),
     options: { title: 'Activity Summary' },
   },
   Profile: {
     component: lazyScreen(() =>
-      import('@/features/account/screens/profile/ProfileScreen').then((it) => it.ProfileScreen),
+      import('@/features/account/screens/profile/ProfileScreen').then((module) => module.ProfileScreen),
     ),
   },
   TrackOrder: {
     component: lazyScreen(() =>
-      import('@/features/orders/screens/track-order/TrackOrderScreen').then((it) => it.TrackOrderScreen),
+      import('@/features/orders/screens/track-order/TrackOrderScreen').then(
+        (module) => module.TrackOrderScreen,
+      ),
     ),
     options: ({ navigation }) => ({
       ...getScreenOptions(navigation),
@@ -98,7 +102,7 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   OrderHistory: {
     component: lazyScreen(() =>
       import('@/features/orders/screens/order-history/OrderHistoryScreen').then(
-        (it) => it.OrderHistoryScreen,
+        (module) => module.OrderHistoryScreen,
       ),
     ),
     options: { title: 'Order History' },
@@ -106,7 +110,7 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   OrderDetails: {
     component: lazyScreen(() =>
       import('@/features/orders/screens/order-details/OrderDetailsScreen').then(
-        (it) => it.OrderDetailsScreen,
+        (module) => module.OrderDetailsScreen,
       ),
     ),
     // Without an id, a new order would replace the open one and keep its scroll position.
@@ -115,14 +119,14 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   },
   Warranty: {
     component: lazyScreen(() =>
-      import('@/features/orders/screens/warranty/WarrantyScreen').then((it) => it.WarrantyScreen),
+      import('@/features/orders/screens/warranty/WarrantyScreen').then((module) => module.WarrantyScreen),
     ),
     options: { title: 'My Warranties' },
   },
   WarrantyDetails: {
     component: lazyScreen(() =>
       import('@/features/orders/screens/warranty-details/WarrantyDetailsScreen').then(
-        (it) => it.WarrantyDetailsScreen,
+        (module) => module.WarrantyDetailsScreen,
       ),
     ),
     options: { title: 'Warranty Details' },
@@ -130,7 +134,7 @@ const AccountNavigator = createTabStack<AccountRoutes>('AccountTab', {
   AccountDeletionNavigator: {
     component: lazyScreen(() =>
       import('@/features/account/screens/deletion/AccountDeletionNavigator').then(
-        (it) => it.AccountDeletionNavigator,
+        (module) => module.AccountDeletionNavigator,
       ),
     ),
     options: { title: 'Delete Account' },

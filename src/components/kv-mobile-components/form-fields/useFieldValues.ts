@@ -57,8 +57,8 @@ export function useFieldValues<Name extends string>(
     validateField: (field: FormField) => showError(field.name, getError(field)),
     change: (changed: Partial<Record<Name, string>>) => {
       setValues((before) => ({ ...before, ...changed }));
-      const unmarked = Object.fromEntries(Object.keys(changed).map((name) => [name, '']));
-      setErrors((before) => ({ ...before, ...unmarked }));
+      const clearedErrors = Object.fromEntries(Object.keys(changed).map((name) => [name, '']));
+      setErrors((before) => ({ ...before, ...clearedErrors }));
     },
     reset,
     blurAllFields: () => {

@@ -47,7 +47,7 @@ interface FloatingLabelTextFieldProps extends Omit<TextInputProps, 'onLayout' | 
   textInputRef?: RefObject<TextInput | null>;
 }
 
-const MOST_DIGITS = 40;
+const MAX_DIGITS = 40;
 
 export function FloatingLabelTextField({
   label,
@@ -116,7 +116,7 @@ export function FloatingLabelTextField({
             ref={inputRef}
             testID={`${testID}Input`}
             aria-label={`${accessibilityLabel ?? ''}${showRequiredMark ? ' required' : ''}`}
-            mask={mask || (isNumber ? '9'.repeat(maxLength ?? MOST_DIGITS) : undefined)}
+            mask={mask || (isNumber ? '9'.repeat(maxLength ?? MAX_DIGITS) : undefined)}
             value={mask && value ? applyMask(value, mask) : value}
             onChangeText={(text) => {
               onChangeText?.(text);

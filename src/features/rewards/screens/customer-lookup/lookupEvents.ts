@@ -14,15 +14,15 @@ const getUsedSearchFieldsString = ({ postalCode, email }: LookupFormValues) =>
 
 interface Lookup {
   state: CustomerLookupState;
-  searched: LookupFormValues;
+  searchedValues: LookupFormValues;
   totalCount: number;
   /** The number of matches loaded so far. */
   shown: number;
 }
 
-const describe = ({ state, searched, totalCount }: Lookup, action: string, suffix: string) => ({
+const describe = ({ state, searchedValues, totalCount }: Lookup, action: string, suffix: string) => ({
   loyaltyCustLookup: getResultsFoundString(state),
-  loyaltyCustLookuptype: getUsedSearchFieldsString(searched),
+  loyaltyCustLookuptype: getUsedSearchFieldsString(searchedValues),
   loyaltyCustLookupCount: String(totalCount),
   customLinkName: `${getCurrentScreen()?.pageName ?? ''}: ${action}${suffix}`,
 });

@@ -6,14 +6,14 @@ import { trackChoice, trackLookup } from './lookupEvents';
 import { type CustomerLookupState, emptyForm, type LookupFormValues, toResultState } from './lookupState';
 
 interface SearchResults {
-  searched: LookupFormValues;
+  searchedValues: LookupFormValues;
   matches: CustomerMatch[];
   totalCount: number;
   pageNumber: number;
   selected?: CustomerMatch;
 }
 
-const noResults: SearchResults = { searched: emptyForm, matches: [], totalCount: 0, pageNumber: 1 };
+const noResults: SearchResults = { searchedValues: emptyForm, matches: [], totalCount: 0, pageNumber: 1 };
 
 const search = async (values: LookupFormValues, pageNumber: number) => {
   const { totalCount = 0, customers } = await lookupCustomer(
@@ -52,19 +52,19 @@ export function useCustomerLookup() {
     }
   }
 
-  const onSearchSubmit = (searched: LookupFormValues) =>
-    run(searched, 1, ({ totalCount, customers: matches }) => {
+  const onSearchSubmit = (searchedValues: LookupFormValues) =>
+    run(searchedValues, 1, ({ totalCount, customers: matches }) => {
       const result = toResultState(totalCount);
       const selected = totalCount === 1 ? matches[0] : undefined;
-      setFound({ searched, matches, totalCount, pageNumber: 1, selected });
+      setFound({ searchedValues, matches, totalCount, pageNumber: 1, selected });
       setState(result);
-      trackLookup({ state: result, searched, totalCount, shown: matches.length });
+      trackLookup({ state: result, searchedValues, totalCount, shown: matches.length });
     });
 
   const fetchMoreMatches = () => {
     if (isSearching) return;
     const pageNumber = found.pageNumber + 1;
-    void run(found.searched, pageNumber, ({ customers }) =>
+    void run(found.searchedValues, pageNumber, ({ customers }) =>
       setFound((current) => ({ ...current, pageNumber, matches: [...current.matches, ...customers] })),
     );
   };
