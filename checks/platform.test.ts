@@ -5,8 +5,8 @@ import { join } from 'node:path';
 function getExports(file: string) {
   const text = readFileSync(file, 'utf8');
   const declared = text.matchAll(/^export (?:default |async |const |let |function |class |enum )+(\w+)/gm);
-  const listed = text.matchAll(/^export (\*.*|\{[^}]*\})/gm);
-  return [...declared, ...listed]
+  const exports = text.matchAll(/^export (\*.*|\{[^}]*\})/gm);
+  return [...declared, ...exports]
     .flatMap(([, names = '']) => names.split(/[{},]/))
     .map((name) => name.replace(/^.* as /, '').trim())
     .filter((name) => name && !name.startsWith('type '))
@@ -24,8 +24,8 @@ const findErrors = (folder: string) =>
       const web = join(folder, file);
       const phone = web.replace('.web.', '.');
       if (!existsSync(phone)) return [`${file} has no twin with the same ending`];
-      const [here, there] = [getExports(web).join(), getExports(phone).join()];
-      return here === there ? [] : [`${file} exports ${here}, its twin ${there}`];
+      const [webExports, phoneExports] = [getExports(web).join(), getExports(phone).join()];
+      return webExports === phoneExports ? [] : [`${file} exports ${webExports}, its twin ${phoneExports}`];
     })
     .toSorted();
 

@@ -156,12 +156,12 @@ test('the product page changes the quantity and delivery of a part in the cart, 
   expect(reports, 'only what was added').toHaveLength(2);
 
   // Recommendations are cached for a while, but each view of them is reported.
-  const looks = () =>
+  const getRecommendationReports = () =>
     shop.requests('/decide/').filter(({ body }) => JSON.stringify(body).includes('recImpressions'));
-  const before = looks().length;
+  const before = getRecommendationReports().length;
   shop.reply({ path: '/ecomm/b2c/order/v4/details', delayMs: 3000, times: 1 });
   await press(addButtons(page).first());
-  await expect.poll(() => looks().length).toBe(before + 1);
+  await expect.poll(() => getRecommendationReports().length).toBe(before + 1);
   // The sheet must not show the subtotal of an earlier cart with the same number of parts.
   await expect(page.getByText('(1 items)')).toBeHidden({ timeout: 1 });
   await expect(page.getByText('(1 items)')).toBeVisible();
@@ -179,8 +179,8 @@ test('a sold-out part cannot be added, and a part that is being added cannot be 
   await expect(page.getByRole('button', { name: `Add to cart ${soldOut}` })).toBeDisabled();
 
   shop.reply({ path: '/ecomm/b2c/order/v4/item', delayMs: 12_000 });
-  const free = page.getByRole('button', { name: /^Add to cart /, disabled: false }).first();
-  const name = (await free.getAttribute('aria-label'))!;
+  const addButton = page.getByRole('button', { name: /^Add to cart /, disabled: false }).first();
+  const name = (await addButton.getAttribute('aria-label'))!;
   const add = page.getByRole('button', { name, exact: true }).filter({ visible: true });
   await press(page.getByRole('link', { name: name.replace('Add to cart ', ''), exact: true }));
   await press(add);
@@ -224,11 +224,11 @@ test('a dot flies from the button into the cart', async ({ page, shop }) => {
   await press(add);
   const start = (await add.boundingBox())!;
   const cart = (await page.getByTestId('basket-root').filter({ visible: true }).boundingBox())!;
-  const places = await flight;
-  const [first, last] = [places[0]!, places.at(-1)!];
+  const positions = await flight;
+  const [first, last] = [positions[0]!, positions.at(-1)!];
   expect(first.y).toBeLessThan(start.y + start.height);
   expect(last.x).toBeGreaterThan(cart.x);
   expect(last.y).toBeGreaterThan(cart.y);
   expect(last.y).toBeLessThan(cart.y + cart.height);
-  expect(Math.max(...places.map(({ x }) => x))).toBeLessThan(cart.x + cart.width);
+  expect(Math.max(...positions.map(({ x }) => x))).toBeLessThan(cart.x + cart.width);
 });

@@ -12,7 +12,7 @@ const rotor = /Brake Rotor/;
 const line = (page: Page, name: RegExp) =>
   page.getByTestId('cart-line').filter({ has: page.getByRole('link', { name }) });
 const quantity = (page: Page, name: RegExp) => line(page, name).getByLabel('Enter Quantity');
-const more = (page: Page, name: RegExp) =>
+const increaseButton = (page: Page, name: RegExp) =>
   line(page, name).getByRole('button', { name: 'Increase Quantity' });
 const remove = (page: Page, name: RegExp) => line(page, name).getByRole('button', { name: /^Removes/ });
 
@@ -49,16 +49,16 @@ test('the total is correct after fast changes in several lines', async ({ page, 
   await openCart(page);
   await expect(quantity(page, rotor)).toHaveValue('2');
   shop.backEnd.clearRequests();
-  for (const name of [rotor, fluid, rotor]) await more(page, name).tap();
+  for (const name of [rotor, fluid, rotor]) await increaseButton(page, name).tap();
   await expect(quantity(page, rotor)).toHaveValue('4');
   await expect(quantity(page, fluid)).toHaveValue('4');
   // On a busy machine, the first change may be sent separately.
-  const sent = (last: number) =>
+  const getSentQuantities = (last: number) =>
     shop
       .requests('/order/v4/item')
       .slice(-last)
       .map(({ body }) => (body as { quantity: number }).quantity);
-  await expect.poll(() => sent(2)).toEqual([4, 4]);
+  await expect.poll(() => getSentQuantities(2)).toEqual([4, 4]);
   await expectCartInSync(page);
 
   // A cleared field changes nothing, and shows its number again.
@@ -67,18 +67,18 @@ test('the total is correct after fast changes in several lines', async ({ page, 
   await expect(quantity(page, rotor)).toHaveValue('4');
 
   // The change is sent even if the customer closes the cart at once.
-  await more(page, fluid).tap();
+  await increaseButton(page, fluid).tap();
   await press(page.getByRole('button', { name: 'Close cart' }));
-  await expect.poll(() => sent(3)).toEqual([4, 4, 5]);
+  await expect.poll(() => getSentQuantities(3)).toEqual([4, 4, 5]);
   await expect(page.getByRole('button', { name: 'Cart, 11 items' }).filter({ visible: true })).toBeVisible();
 });
 
 test('every quick press counts, even while another line is being updated', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   await openCart(page);
-  await press(more(page, rotor));
+  await press(increaseButton(page, rotor));
   await page.waitForTimeout(600);
-  await pressTwice(more(page, fluid), 400);
+  await pressTwice(increaseButton(page, fluid), 400);
   await expect(quantity(page, fluid)).toHaveValue('5');
   await press(remove(page, /Battery/));
   await expect(line(page, /Battery/)).toBeHidden();
@@ -93,7 +93,7 @@ test('a new delivery method keeps the latest quantity, even one from another pho
   shop.situation('member with a full cart');
   await openCart(page);
   shop.reply({ path: item, method: 'PATCH', delayMs: 2000, times: 1 });
-  await press(more(page, fluid));
+  await press(increaseButton(page, fluid));
   await press(line(page, fluid).getByRole('button', { name: /^Change delivery method/ }));
   await press(page.getByRole('radio', { name: /^In-Store Pickup/ }));
   await press(button(page, 'APPLY'));
@@ -162,7 +162,7 @@ test('the cart and the checkout are usable on a phone in landscape', async ({ pa
   shop.situation('member who only has to pay');
   await page.setViewportSize({ width: 740, height: 360 });
   await openCart(page);
-  await press(more(page, /Motor Oil/));
+  await press(increaseButton(page, /Motor Oil/));
   await expect(quantity(page, /Motor Oil/)).toHaveValue('3');
   await press(button(page, 'Checkout'));
   await expect(page).toHaveTitle('Payment & Review | Kestrova');
@@ -223,11 +223,11 @@ test('a sold-out line blocks the checkout until it is removed', async ({ page, s
 
   // The latest change is sent before the checkout opens.
   shop.backEnd.clearRequests();
-  await more(page, rotor).tap();
+  await increaseButton(page, rotor).tap();
   await checkout.tap();
   await expect(page.getByText('Payment & Review')).toBeVisible();
-  const sent = shop.requests('/order/').map(({ method }) => method);
-  expect(sent[0]).toBe('PATCH');
+  const methods = shop.requests('/order/').map(({ method }) => method);
+  expect(methods[0]).toBe('PATCH');
   expect(shop.requests('/verifyForCheckout')).toHaveLength(1);
 
   await press(page.getByRole('button', { name: 'Close checkout' }));
@@ -271,10 +271,10 @@ test('going back from a part returns to the cart or to the saved list', async ({
   await expect(button(page, 'Increase Quantity In Cart')).toBeDisabled();
   await press(goBack);
   await press(page.getByRole('tab', { name: 'Saved for later 13 items' }));
-  const saved = page.getByTestId('saved-item').first();
-  await press(saved.getByRole('link').first());
+  const savedItem = page.getByTestId('saved-item').first();
+  await press(savedItem.getByRole('link').first());
   await press(goBack);
-  await expect(saved).toBeVisible();
+  await expect(savedItem).toBeVisible();
   await press(page.getByRole('button', { name: 'Close cart' }));
   await expect(page.getByText('Shop by Category')).toBeVisible();
 });
@@ -302,7 +302,7 @@ test('a part is saved for later and moved back, and an unavailable one shows an 
   shop.situation('member with a full cart');
   await openCart(page);
   const tab = (name: string) => page.getByRole('tab', { name });
-  const saved = (name: RegExp) => page.getByTestId('saved-item').filter({ hasText: name });
+  const savedItem = (name: RegExp) => page.getByTestId('saved-item').filter({ hasText: name });
 
   // The answer is lost, but the saved list shows that the request has succeeded.
   shop.reply({ path: '/ecomm/b2c/order/v2/saved-order', method: 'POST', loseAnswer: true });
@@ -317,17 +317,17 @@ test('a part is saved for later and moved back, and an unavailable one shows an 
     await expect(tab(`Saved for later ${count} items`)).toBeVisible();
   }
   await press(tab('Saved for later 15 items'));
-  await press(saved(/Tarrow/).getByRole('button', { name: /to Cart$/ }));
-  await expect(saved(/Tarrow/)).toContainText('This item is currently unavailable');
+  await press(savedItem(/Tarrow/).getByRole('button', { name: /to Cart$/ }));
+  await expect(savedItem(/Tarrow/)).toContainText('This item is currently unavailable');
 
   shop.reply({ path: item, status: 409, body: { errorMessageDefault: 'Not today.' }, times: 1 });
-  const moveFluid = saved(fluid).getByRole('button', { name: /to Cart$/ });
+  const moveFluid = savedItem(fluid).getByRole('button', { name: /to Cart$/ });
   await press(moveFluid);
   await expect(page.getByRole('alertdialog')).toContainText('Not today.');
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await press(moveFluid);
   await expect(page.getByText('Moved to cart')).toBeVisible();
-  await expect(saved(fluid)).toBeHidden();
+  await expect(savedItem(fluid)).toBeHidden();
   await press(tab('Cart 4 items'));
   await expect(quantity(page, fluid)).toHaveValue('1');
   await expectCartInSync(page);
@@ -402,17 +402,17 @@ test('the cart matches the back end after a change on another device and an expi
   shop.situation('member with a full cart');
   await openCart(page);
   await expect(quantity(page, rotor)).toHaveValue('2');
-  const elsewhere = (method: string, path: string, body?: object) =>
+  const callFromOtherPhone = (method: string, path: string, body?: object) =>
     page.evaluate(([url, options]) => fetch(url, options).then(({ status }) => status), [
       path,
       { method, body: body && JSON.stringify(body), headers: { 'Content-Type': 'application/json' } },
     ] as const);
   const { lines } = await readCart(page);
   const { skuId } = lines.find(({ productInfo }) => rotor.test(productInfo.skuDisplayName))!.productInfo;
-  expect(await elsewhere('PATCH', item, { skuId, quantity: 0, fulfillmentTypeId: 101 })).toBe(200);
+  expect(await callFromOtherPhone('PATCH', item, { skuId, quantity: 0, fulfillmentTypeId: 101 })).toBe(200);
 
   // The line no longer exists in the back end, so a new quantity is rejected and the cart is updated.
-  await more(page, rotor).tap();
+  await increaseButton(page, rotor).tap();
   await expect(page.getByRole('alertdialog')).toContainText('This item is no longer in your cart.');
   await press(page.getByRole('button', { name: 'OK', exact: true }));
   await expect(line(page, rotor)).toBeHidden();
@@ -432,10 +432,10 @@ test('the cart can be changed before its rewards have loaded, and does not move 
   const eligibility = '**/rewards/eligibility';
   await page.route(eligibility, () => {});
   await openCart(page);
-  await press(more(page, fluid));
+  await press(increaseButton(page, fluid));
   await expect(quantity(page, fluid)).toHaveValue('2');
-  const place = await line(page, fluid).boundingBox();
+  const position = await line(page, fluid).boundingBox();
   await page.unroute(eligibility); // the blocked requests continue
   await expect(page.getByText("You're almost there!")).toBeVisible();
-  expect(await line(page, fluid).boundingBox()).toEqual(place);
+  expect(await line(page, fluid).boundingBox()).toEqual(position);
 });

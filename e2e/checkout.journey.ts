@@ -181,8 +181,8 @@ test('an address that the customer gives up is used neither for the delivery nor
 }) => {
   shop.situation('member who only has to pay');
   await openCheckout(page);
-  const shown = shippingRow(page, 'address');
-  const home = (await shown.textContent())!;
+  const addressRow = shippingRow(page, 'address');
+  const home = (await addressRow.textContent())!;
   // The unknown address is accepted for billing, and stays there.
   await press(page.getByRole('button', { name: 'Change Billing Address' }));
   const billSheet = page.getByRole('dialog', { name: 'Billing Address' });
@@ -201,7 +201,7 @@ test('an address that the customer gives up is used neither for the delivery nor
   await press(page.getByRole('button', { name: 'Use a Different Address' }));
   await expect(sheet.getByRole('textbox', { name: 'Address 1' })).toBeFocused();
   await press(sheet.getByRole('button', { name: 'Close bottom sheet' }));
-  await expect(shown).toHaveText(home);
+  await expect(addressRow).toHaveText(home);
   expect(shop.requests('/order/address').at(-1)!.body).toMatchObject({ address1: home });
   await expect(bill).toHaveText('999 Nowhere Ln');
   await press(change);

@@ -105,7 +105,7 @@ test('a filter can be removed while prices are still loading', async ({ page, sh
 });
 
 test('the report of a shelf has its own filters, not those of the previous shelf', async ({ page, shop }) => {
-  const reported = () =>
+  const getReportedLists = () =>
     shop
       .events('Tealium.trackView')
       .filter(([name]) => name === 'ShelfScreen')
@@ -117,9 +117,9 @@ test('the report of a shelf has its own filters, not those of the previous shelf
   await openBrakePads(page, shop);
   await press(button(page, 'On Sale'));
   const onSale = [pads, 'One Click: Savings: On Sale'];
-  await expect.poll(reported).toEqual([[pads, ''], onSale]);
+  await expect.poll(getReportedLists).toEqual([[pads, ''], onSale]);
   await press(button(page, 'Go back'));
   await press(button(page, 'Brake Rotors category'));
   const rotors = ['app:auto-parts:brakes:brake-rotors:shelf_page', ''];
-  await expect.poll(reported).toEqual([[pads, ''], onSale, rotors]);
+  await expect.poll(getReportedLists).toEqual([[pads, ''], onSale, rotors]);
 });

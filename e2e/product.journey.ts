@@ -126,13 +126,13 @@ test('a product has large photos, a view from all sides and a video', async ({ p
 
   await press(page.getByRole('tab', { name: '360 Image' }));
   await press(visibleByRole(page, 'button', 'Turn the product'));
-  const side = page.getByTestId('image').locator('img').last();
-  await expect(side).toHaveAttribute('src', /\/0\.svg/);
+  const turntable = page.getByTestId('image').locator('img').last();
+  await expect(turntable).toHaveAttribute('src', /\/0\.svg/);
   await page.mouse.move(300, 300);
   await page.mouse.down();
   await page.mouse.move(94, 300, { steps: 5 });
   await page.mouse.up();
-  await expect(side).toHaveAttribute('src', /\/[56]\.svg/);
+  await expect(turntable).toHaveAttribute('src', /\/[56]\.svg/);
 
   await press(page.getByRole('tab', { name: 'Videos' }));
   await press(visibleByRole(page, 'button', 'Play video 1 of 1'));

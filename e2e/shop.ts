@@ -23,8 +23,8 @@ export class Shop {
    */
   setStoreTime(hour: number) {
     const { world } = this.backEnd.state;
-    const apart = hour - new Date().getUTCHours();
-    const ahead = Math.abs(apart) > 12 ? apart - 24 * Math.sign(apart) : apart;
+    const difference = hour - new Date().getUTCHours();
+    const ahead = Math.abs(difference) > 12 ? difference - 24 * Math.sign(difference) : difference;
     const timeZone = `Etc/GMT${ahead > 0 ? '-' : '+'}${Math.abs(ahead)}`; // the signs in these names are reversed
     const hours = Array.from({ length: 7 }, () => ({ open: '00:00', close: '24:00' }));
     world.stores = world.stores.map((store) => ({ ...store, timeZone, hours }));

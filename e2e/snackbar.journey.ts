@@ -6,8 +6,10 @@ import { press } from './press';
 /** Waits until the snackbar has slid in, and expects all of the target above or below it. */
 const expectNotCovered = (target: Locator, snackbar: Locator) =>
   expect(async () => {
-    const [one, other] = [(await target.boundingBox())!, (await snackbar.boundingBox())!];
-    expect(one.y >= other.y + other.height || other.y >= one.y + one.height).toBe(true);
+    const [targetBox, snackbarBox] = [(await target.boundingBox())!, (await snackbar.boundingBox())!];
+    expect(
+      targetBox.y >= snackbarBox.y + snackbarBox.height || snackbarBox.y >= targetBox.y + targetBox.height,
+    ).toBe(true);
   }).toPass({ timeout: 1000 });
 
 test('the snackbar about a new store does not cover the checkout button', async ({ page, shop }) => {

@@ -15,14 +15,14 @@ const run = (command) => {
     fail(`"${command}" failed; its own words are above. Mend that and start again.`);
   }
 };
-const changed = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+const getChangeTime = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19))
   fail(`Node ${process.versions.node} is too old: install Node 20.19 or newer.`);
 
-const installed = changed('node_modules/.package-lock.json');
-if (['package-lock.json', 'patches'].some((name) => changed(name) > installed)) run('npm ci');
+const installed = getChangeTime('node_modules/.package-lock.json');
+if (['package-lock.json', 'patches'].some((name) => getChangeTime(name) > installed)) run('npm ci');
 // An earlier installation may have stopped before the patches, or skipped the install scripts.
 run('npx patch-package --error-on-fail');
 

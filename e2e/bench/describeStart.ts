@@ -18,14 +18,14 @@ function readModules(folder: string, script: string): [id: number, module: Modul
   if (!mapFile) return [];
   const payload = JSON.parse(readFileSync(path.join(folder, mapFile), 'utf8')) as SourceMapPayload;
   const map = new SourceMap(payload);
-  let next = 0;
+  let nextLine = 0;
   return code.split(/^(?=__d\()/m).flatMap((text) => {
-    const first = next;
-    next += text.split('\n').length - 1;
-    const end = /(.*)\},(\d+),([[{].*[\]}])\);$/m.exec(text);
-    if (!end) return [];
-    const [, content = '', id = '', imports = ''] = end;
-    const line = first + text.slice(0, end.index).split('\n').length - 1;
+    const firstLine = nextLine;
+    nextLine += text.split('\n').length - 1;
+    const match = /(.*)\},(\d+),([[{].*[\]}])\);$/m.exec(text);
+    if (!match) return [];
+    const [, content = '', id = '', imports = ''] = match;
+    const line = firstLine + text.slice(0, match.index).split('\n').length - 1;
     // The source map knows only the code before the end.
     const entry = map.findEntry(line, content.length - 2);
     const file = 'originalSource' in entry ? entry.originalSource : undefined;
@@ -55,8 +55,8 @@ function list(modules: [id: number, module: Module][], reasons: Map<number, stri
     const part = parts.get(name) ?? { bytes: 0, reason: reasons.get(id) };
     parts.set(name, { ...part, bytes: part.bytes + bytes });
   }
-  const sorted = [...parts].sort(([, one], [, other]) => other.bytes - one.bytes);
-  const sum = (some: typeof sorted) => some.reduce((total, [, { bytes }]) => total + bytes, 0);
+  const sorted = [...parts].sort(([, a], [, b]) => b.bytes - a.bytes);
+  const sum = (list: typeof sorted) => list.reduce((total, [, { bytes }]) => total + bytes, 0);
   return [
     `${toKB(sum(sorted))} in all`,
     ...sorted
@@ -74,7 +74,7 @@ function list(modules: [id: number, module: Module][], reasons: Map<number, stri
  */
 export function describeStart(folder: string): string {
   const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
-  const first = [...page.matchAll(/src="(\/_expo\/[^"]+)"/g)].map(([, script = '']) => script);
-  const modules = first.flatMap((script) => readModules(folder, script));
+  const scripts = [...page.matchAll(/src="(\/_expo\/[^"]+)"/g)].map(([, script = '']) => script);
+  const modules = scripts.flatMap((script) => readModules(folder, script));
   return ['Scripts of the start:', ...list(modules, findReasons(new Map(modules)))].join('\n');
 }

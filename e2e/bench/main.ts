@@ -59,9 +59,9 @@ async function run(browser: Browser, { prepare, measure }: Measurement, url: str
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   if (!prepare) await page.goto(url, { waitUntil: 'commit' });
-  const found = await measure(page);
+  const result = await measure(page);
   await context.close();
-  return typeof found === 'number' ? { '': found } : found;
+  return typeof result === 'number' ? { '': result } : result;
 }
 
 type Results = Map<Measurement, Record<string, Figure[]>>;
@@ -70,9 +70,11 @@ const getShop = (figure: Figure) => (typeof figure === 'number' ? figure : figur
 
 /** The baseline of some figures: measured together with them, or by a measurement of its own. */
 function getBaseline(results: Results, { baseline }: Measurement, figures: Figure[]): number | undefined {
-  const beside = figures.flatMap((figure) => (typeof figure === 'number' ? [] : figure.baseline));
+  const measuredTogether = figures.flatMap((figure) => (typeof figure === 'number' ? [] : figure.baseline));
   const baselines =
-    beside.length > 0 || !baseline ? beside : (results.get(baseline)?.[''] ?? []).map(getShop);
+    measuredTogether.length > 0 || !baseline
+      ? measuredTogether
+      : (results.get(baseline)?.[''] ?? []).map(getShop);
   return baselines.length > 0 ? median(baselines) : undefined;
 }
 
@@ -83,9 +85,9 @@ function print(results: Results, measurements: Measurement[]) {
   console.log('  ratio   shop   base   in ms, on a CPU slowed 4 times');
   for (const measurement of measurements)
     for (const [part, figures] of Object.entries(results.get(measurement) ?? {})) {
-      const all = figures.map(getShop);
-      const [shop, baseline] = [median(all), getBaseline(results, measurement, figures)];
-      const range = `(${write(Math.min(...all)).trim()} to ${write(Math.max(...all)).trim()})`;
+      const shopFigures = figures.map(getShop);
+      const [shop, baseline] = [median(shopFigures), getBaseline(results, measurement, figures)];
+      const range = `(${write(Math.min(...shopFigures)).trim()} to ${write(Math.max(...shopFigures)).trim()})`;
       console.log(
         write(shop / (baseline || Number.NaN), 1),
         write(shop),
@@ -97,13 +99,13 @@ function print(results: Results, measurements: Measurement[]) {
 
 async function main() {
   const measurements = await findMeasurements();
-  const all = new Set(
+  const allMeasurements = new Set(
     measurements.flatMap((measurement) => [measurement.baseline ?? [], measurement].flat()),
   );
   const backEnd = await start(0);
   build('dist/web');
   const urls = new Map([[undefined as string | undefined, backEnd.url]]);
-  for (const { entry } of all)
+  for (const { entry } of allMeasurements)
     if (entry && !urls.has(entry)) urls.set(entry, await open(entry, backEnd.environment));
 
   const browser = await chromium.launch(config.use?.launchOptions);
@@ -112,11 +114,11 @@ async function main() {
   // up.
   for (let round = 0; round <= ROUNDS; round++) {
     console.error(round === 0 ? 'Warming up' : `Round ${round} of ${ROUNDS}`);
-    for (const measurement of all) {
-      const found = await run(browser, measurement, urls.get(measurement.entry)!);
+    for (const measurement of allMeasurements) {
+      const result = await run(browser, measurement, urls.get(measurement.entry)!);
       if (round === 0) continue;
       const figures = results.get(measurement) ?? {};
-      for (const [part, figure] of Object.entries(found)) (figures[part] ??= []).push(figure);
+      for (const [part, figure] of Object.entries(result)) (figures[part] ??= []).push(figure);
       results.set(measurement, figures);
     }
   }

@@ -96,8 +96,8 @@ function Page() {
   const [products, setProducts] = useState<Product[]>();
   const [kind, setKind] = useState<Kind>('none');
   useEffect(() => {
-    void makeProducts().then((made) => {
-      setProducts(made);
+    void makeProducts().then((products) => {
+      setProducts(products);
       Object.assign(globalThis, { showTiles: setKind });
     });
   }, []);

@@ -21,7 +21,7 @@ interface TileProps {
 
 const picture: ImageSourcePropType = require('../../assets/images/adaptive-icon.png');
 const stars = [1, 2, 3, 4, 5];
-const ways = ['Free pickup today', 'Delivery in 2 hours', 'Ships by Thursday'];
+const deliveryTexts = ['Free pickup today', 'Delivery in 2 hours', 'Ships by Thursday'];
 
 const KitTile = ({ price }: TileProps) => (
   <View padding={12} gap={2} borderColor="200" borderRadius="small">
@@ -50,10 +50,10 @@ const KitTile = ({ price }: TileProps) => (
         </View>
       ))}
     </View>
-    {ways.map((way) => (
-      <View key={way} direction="row" align="center" gap={2}>
+    {deliveryTexts.map((text) => (
+      <View key={text} direction="row" align="center" gap={2}>
         <Icon svg={Checkmark} size={4} color="success" />
-        <Text variant="small-body">{way}</Text>
+        <Text variant="small-body">{text}</Text>
       </View>
     ))}
     <Button>Add to cart</Button>
@@ -89,10 +89,10 @@ const PlainTile = ({ price }: TileProps) => (
         </PlainView>
       ))}
     </PlainView>
-    {ways.map((way) => (
-      <PlainView key={way} style={styles.row}>
+    {deliveryTexts.map((text) => (
+      <PlainView key={text} style={styles.row}>
         <PlainIcon color="#0B7A3E" />
-        <PlainText style={styles.small}>{way}</PlainText>
+        <PlainText style={styles.small}>{text}</PlainText>
       </PlainView>
     ))}
     <Pressable role="button" style={styles.button}>

@@ -15,15 +15,15 @@ const LATE_MS = 20;
 const waitFor = ({ selector, text }) =>
   new Promise((resolve, reject) => {
     const end = performance.now() + TIMEOUT_MS;
-    const look = () => {
+    const check = () => {
       const found = [...document.querySelectorAll(selector)].find(
         (element) => (text === undefined || element.textContent === text) && isInReach(element),
       );
       if (found) resolve(found);
-      else if (performance.now() < end) requestAnimationFrame(look);
+      else if (performance.now() < end) requestAnimationFrame(check);
       else reject(new Error(`Not visible: ${selector} ${text ?? ''}`));
     };
-    look();
+    check();
   });
 
 globalThis.watch = {

@@ -14,10 +14,10 @@ import { appNavigationContainerRef } from './navigationRef';
  */
 export function CustomerSync() {
   const profileId = useAppSelector(profileIdSelector);
-  const last = useRef(profileId);
+  const lastProfileId = useRef(profileId);
   useEffect(() => {
-    if (last.current && last.current !== profileId) closeCustomerScreens();
-    last.current = profileId;
+    if (lastProfileId.current && lastProfileId.current !== profileId) closeCustomerScreens();
+    lastProfileId.current = profileId;
   }, [profileId]);
 
   useEffect(() => {

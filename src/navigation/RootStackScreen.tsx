@@ -80,8 +80,8 @@ const PRELOAD_DELAY_MS = 3000;
 function RootStack() {
   const start = useLinks();
   useEffect(() => {
-    const idle = setTimeout(preloadSheets, PRELOAD_DELAY_MS);
-    return () => clearTimeout(idle);
+    const timer = setTimeout(preloadSheets, PRELOAD_DELAY_MS);
+    return () => clearTimeout(timer);
   }, []);
   useHideBootSplash(!!start);
   if (!start) return null;

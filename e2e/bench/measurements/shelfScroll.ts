@@ -8,12 +8,12 @@ const POINTS_A_FRAME = 120;
 const FRAMES = 240;
 
 async function flingTiles(page: Page, kind: string) {
-  await page.evaluate((shown) => showTiles(shown), kind);
+  await page.evaluate((tileKind) => showTiles(tileKind), kind);
   await waitUntilVisible(page, { selector: '[data-testid="shelf-list"] [role="button"]' });
   await page.waitForTimeout(1000);
-  const found = await flingList(page, { selector: '[data-testid="shelf-list"]' }, FRAMES, POINTS_A_FRAME);
-  await page.evaluate((shown) => showTiles(shown), 'none');
-  return found;
+  const result = await flingList(page, { selector: '[data-testid="shelf-list"]' }, FRAMES, POINTS_A_FRAME);
+  await page.evaluate((tileKind) => showTiles(tileKind), 'none');
+  return result;
 }
 
 export const measurement: Measurement = {
@@ -21,11 +21,11 @@ export const measurement: Measurement = {
   entry: 'shelfTiles.tsx',
   prepare: (page) => page.waitForFunction(() => 'showTiles' in globalThis),
   measure: async (page) => {
-    const plain = await flingTiles(page, 'plain');
+    const plainTiles = await flingTiles(page, 'plain');
     const shop = await flingTiles(page, 'shop');
     return {
-      'late frames in %': { shop: shop.late, baseline: plain.late },
-      'longest blank': { shop: shop.longestBlank, baseline: plain.longestBlank },
+      'late frames in %': { shop: shop.late, baseline: plainTiles.late },
+      'longest blank': { shop: shop.longestBlank, baseline: plainTiles.longestBlank },
     };
   },
 };

@@ -8,8 +8,8 @@ function getRevenueBucket(total: number) {
   if (!total) return undefined;
   if (total < 100) return 'Less than $100';
   if (total > 1000) return 'Greater than $1000';
-  const low = Math.max(1, Math.ceil(total / 100) - 1) * 100;
-  return `$${low} - $${low + 100}`;
+  const lowerLimit = Math.max(1, Math.ceil(total / 100) - 1) * 100;
+  return `$${lowerLimit} - $${lowerLimit + 100}`;
 }
 
 /** The data of the confirmation's screen view, from the last reports of the cart and the checkout. */

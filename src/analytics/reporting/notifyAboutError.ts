@@ -18,8 +18,8 @@ interface Failure {
 const toExtras = (extras?: Extras | string | null): Extras =>
   typeof extras === 'string' ? { details: extras } : (extras ?? {});
 
-function describe(error: unknown, given?: Extras | string | null): Failure {
-  const extras = toExtras(given);
+function describe(error: unknown, details?: Extras | string | null): Failure {
+  const extras = toExtras(details);
   if (error instanceof Error) {
     const responseData = (error as { response?: { data?: unknown } }).response?.data;
     return {

@@ -11,7 +11,7 @@ const isRecord = (value: unknown): value is object =>
 export function redactUrls<Value>(value: Value): Value;
 export function redactUrls(value: unknown): unknown {
   if (typeof value === 'string') return value.replace(urlsWithQuery, '$1');
-  if (Array.isArray(value)) return value.map((one: unknown) => redactUrls(one));
+  if (Array.isArray(value)) return value.map((item: unknown) => redactUrls(item));
   if (!isRecord(value)) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, one]) => [name, redactUrls(one)]));
+  return Object.fromEntries(Object.entries(value).map(([name, item]) => [name, redactUrls(item)]));
 }

@@ -16,7 +16,7 @@ export function withQuery(path: string, query: Query = {}): string {
   const parameters = new URLSearchParams();
   for (const [key, value] of Object.entries(query)) {
     if (value === null || value === undefined) continue;
-    for (const one of Array.isArray(value) ? value : [value]) parameters.append(key, String(one));
+    for (const item of Array.isArray(value) ? value : [value]) parameters.append(key, String(item));
   }
   parameters.sort();
   const text = parameters.toString();

@@ -125,11 +125,11 @@ export class Fetcher extends Sender {
 
   async _processSetCookieHeader(setCookies: readonly string[], config: AxiosRequestConfig): Promise<void> {
     if (isHuman(cookieParser(setCookies)._pxdc)) setShouldUserBeMarkedAsHuman();
-    const sent = config.snapshot?.cookies ?? (await readCookies());
-    const stored = isSignInOrSignUp(config)
-      ? await storeSignInCookies(sent, setCookies)
-      : await storeReplyCookies(sent, setCookies, mayReplaceSession(config));
-    const { JSESSIONID } = parseCookieString(stored);
+    const sentCookies = config.snapshot?.cookies ?? (await readCookies());
+    const currentCookies = isSignInOrSignUp(config)
+      ? await storeSignInCookies(sentCookies, setCookies)
+      : await storeReplyCookies(sentCookies, setCookies, mayReplaceSession(config));
+    const { JSESSIONID } = parseCookieString(currentCookies);
     if (JSESSIONID) void identifySession(JSESSIONID);
   }
 

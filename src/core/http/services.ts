@@ -16,8 +16,8 @@ export interface Services {
 
 let registered: Services | undefined;
 
-export const registerServices = (given: Services): void => {
-  registered = given;
+export const registerServices = (functions: Services): void => {
+  registered = functions;
 };
 
 export function services(): Services {

@@ -24,8 +24,8 @@ export class SessionKeeper {
   async refreshSession(): Promise<void> {
     const isFirstCall = !this._lastAPICallTimestamp;
     if (isFirstCall) {
-      const stored = Number(await getItem(STORAGE_KEYS.LAST_API_CALL_TIMESTAMP));
-      this._lastAPICallTimestamp ??= stored || Date.now();
+      const storedTimestamp = Number(await getItem(STORAGE_KEYS.LAST_API_CALL_TIMESTAMP));
+      this._lastAPICallTimestamp ??= storedTimestamp || Date.now();
     }
     const hasSession = await hasCookies();
     if (this._newSessionRequest) return this._newSessionRequest;

@@ -24,8 +24,8 @@ export const cleanUserType = (user?: { userType?: number } | null): number =>
   user?.userType ? user.userType + 2 : USER_TYPE.GUEST;
 
 /** Whether two lists contain the same values. Order and duplicates don't matter. */
-export function compareArrays<Value>(one: readonly Value[], other: readonly Value[]): boolean {
-  const [values, others] = [new Set(one), new Set(other)];
+export function compareArrays<Value>(first: readonly Value[], second: readonly Value[]): boolean {
+  const [values, others] = [new Set(first), new Set(second)];
   return values.size === others.size && [...values].every((value) => others.has(value));
 }
 

@@ -19,7 +19,7 @@ const icons: Partial<Record<string, typeof HomeIcon>> = {
   StoreTab: StoreIcon,
   VehicleTab: VehicleIcon,
 };
-const getLabel = createVariants<TextStyle, { fontSize: number }>((look) => look);
+const getLabel = createVariants<TextStyle, { fontSize: number }>((style) => style);
 
 const getTabIcon = (routeName: string) => icons[routeName] ?? AccountIcon;
 

@@ -14,8 +14,8 @@ const selectorsByKey: Partial<Record<string, string>> = {
  */
 function pressWithKeys(event: KeyboardEvent) {
   const { key, target } = event;
-  const pressed = selectorsByKey[key];
-  if (!pressed || !(target instanceof HTMLElement) || !target.matches(pressed)) return;
+  const selector = selectorsByKey[key];
+  if (!selector || !(target instanceof HTMLElement) || !target.matches(selector)) return;
   event.preventDefault();
   event.stopPropagation();
   target.click();

@@ -83,10 +83,10 @@ export const PressGuard: PressPlatform['PressGuard'] = ({ children }) => {
 let isPressing = false;
 const deferred = new Set<() => void>();
 
-const begin = () => {
+const onPressStart = () => {
   isPressing = true;
 };
-const end = () =>
+const onPressEnd = () =>
   // Waits for the click event, which follows in the same task.
   setTimeout(() => {
     isPressing = false;
@@ -95,9 +95,9 @@ const end = () =>
   });
 
 // A tap sends both events at its end, and the field loses the focus between them.
-addEventListener('mousedown', begin, true);
-addEventListener('mouseup', end, true);
-addEventListener('dragend', end, true);
+addEventListener('mousedown', onPressStart, true);
+addEventListener('mouseup', onPressEnd, true);
+addEventListener('dragend', onPressEnd, true);
 
 /** A browser renders after each event, so the action always has the latest state. */
 export const useActionAfterRender: PressPlatform['useActionAfterRender'] = (action) => action;

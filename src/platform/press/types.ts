@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 
 /**
  * Presses may come twice, late, several at once, or on an element that has only just appeared. `doubleTap.ts` decides
- * which ones to ignore. "Presses" in `docs/map.md` says what screens have to do.
+ * which ones to ignore. "Handle double taps" in `docs/map.md` says what screens have to do.
  */
 export interface PressPlatform {
   /** Wraps the whole app and drops the taps that `registerTap` rejects. */

@@ -73,7 +73,7 @@ export function StickyHeader({
 
   // The title repeats the heading of the page, and screen readers in a browser would read it even while it is
   // invisible.
-  const fading = { 'aria-hidden': !!animationValue };
+  const hiddenFromReaders = { 'aria-hidden': !!animationValue };
 
   const fade = useAnimatedStyle(() => ({ opacity: animationValue ? animationValue.get() : 1 }));
   const titleMove = useAnimatedStyle(() => {
@@ -92,7 +92,7 @@ export function StickyHeader({
             aria-label={headerTitle}
             numberOfLines={1}
             maxFontSizeMultiplier={MAX_FONT_SCALE}
-            {...(doesTitleFade && fading)}
+            {...(doesTitleFade && hiddenFromReaders)}
             style={[styles.title, titleMove, doesTitleFade && fade]}
           >
             {headerTitle}
@@ -101,7 +101,7 @@ export function StickyHeader({
             <Animated.Text
               testID="subtitle-text"
               aria-label={headerSubtitle}
-              {...fading}
+              {...hiddenFromReaders}
               numberOfLines={1}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
               style={[styles.subtitle, fade]}
@@ -130,7 +130,7 @@ export function StickyHeader({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: HEIGHT },
-  // Padding for the buttons on both sides. In a browser, a margin of the title would be added to its full width.
+  // Leaves space for the buttons on both sides. A margin of the title would make it wider than the screen in a browser.
   titleBlock: { flex: 1, alignItems: 'center', paddingHorizontal: 56 },
   // With large text, both lines may overflow. Otherwise Android would cut them off.
   title: {

@@ -62,7 +62,7 @@ export function useQuantity(
     const next = Math.max(0, before - 1);
     if (next === 0 && before > 0) void remove();
     else if (sendNow && next !== before) void update(next);
-    if (next > 1) allowRepeatedTaps(); // at 1 the bin appears under the finger
+    if (next > 1) allowRepeatedTaps(); // at 1, the trash icon appears under the finger
     show(next);
   }
 

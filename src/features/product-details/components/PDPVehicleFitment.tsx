@@ -31,7 +31,7 @@ export function PDPVehicleFitment({
   style,
 }: PDPVehicleFitmentProps) {
   const vehicleName = useAppSelector(getDefaultVehicle)?.displayName;
-  const hasSome = useAppSelector(mayHaveVehicles);
+  const hasVehicles = useAppSelector(mayHaveVehicles);
   const { chooseVehicle, showFittingParts } = useFitmentActions(seoUrl, onGoToYmme);
   const isStacked = useIsStacked();
   if (recordType === 'nonapp' || vehicleFitmentLabel === VehicleFitment.NOT_VEHICLE_SPECIFIC) return null;
@@ -41,7 +41,7 @@ export function PDPVehicleFitment({
   const change = <LinkButton title="Change Vehicle" onPress={chooseVehicle} textStyle={styles.link} />;
   const choose = fitment === 'unknown' && (
     <Button variant="pill-secondary" onPress={chooseVehicle}>
-      {hasSome ? 'Select a vehicle' : 'Add a vehicle'}
+      {hasVehicles ? 'Select a vehicle' : 'Add a vehicle'}
     </Button>
   );
 

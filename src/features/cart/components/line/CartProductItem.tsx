@@ -52,7 +52,7 @@ function CartLine({ item, deals, promotions, quantityErrorItem: error, ...action
   const nameId = useId();
   const canBeSaved = useAppSelector(getSaveForLaterEnabled) && !item.configureDescription;
   const pendingQuantity = usePendingQuantity(skuNumber);
-  // An empty field or a typed 0 changes nothing yet. Only the bin removes a line.
+  // The content of the quantity field while it is empty or 0. The line isn't changed then: a typed 0 doesn't remove it.
   const [draft, setDraft] = useState<'' | 0>();
   const dealMessage = getDealMessage(item, promotions, deals);
 

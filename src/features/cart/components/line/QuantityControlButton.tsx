@@ -5,7 +5,7 @@ import { AddIcon, SubtractIcon, TrashIcon } from '@/features/fulfillment/compone
 
 interface QuantityControlButtonProps {
   isPositive?: boolean;
-  /** The current quantity. At 1 the button shows a bin. */
+  /** The current quantity. At 1, the "-" button shows a trash icon. */
   quantity?: number;
   isDisabled?: boolean;
   onPress: () => void;

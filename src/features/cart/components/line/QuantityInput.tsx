@@ -62,7 +62,7 @@ export function QuantityInput({
   }
   function add(difference: number) {
     const next = latestRef.current + difference;
-    // At 1 the bin replaces "-", and at the maximum "+" is disabled. Until then, each of several quick presses counts.
+    // At 1, the trash icon replaces "-". At the maximum, "+" is disabled. Until then, each of several quick presses counts.
     const afterPress = next === (difference < 0 ? 1 : max) ? keepFocus() : allowRepeatedTaps;
     change(String(next), false);
     afterPress();

@@ -5,7 +5,7 @@ import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react
 import { colors } from '@/components/kv-mobile-components';
 import { TrashIcon } from '@/features/fulfillment/components/cart-buttons/icons';
 
-/** The bin wobbles four times while the swipe crosses its second half. */
+/** The trash icon wobbles four times while the swipe crosses its second half. */
 function generateShakeRanges() {
   const angles = [0, 0.2, -0.2, 0.2, -0.2, 0.2, -0.2, 0.2, -0.2, 0];
   return { progress: angles.map((_, index) => 0.5 + index * 0.05), angles };

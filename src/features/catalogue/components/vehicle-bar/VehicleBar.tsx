@@ -13,13 +13,13 @@ import VehicleIcon from './VehicleIcon';
 
 /** Shows the vehicle for which the list was loaded, with a link to change it. */
 export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle | null }) {
-  const hasSome = useAppSelector(mayHaveVehicles);
+  const hasVehicles = useAppSelector(mayHaveVehicles);
   const isLoading = useIsCustomerLoading();
   const openVehicleSheet = useChooseVehicle();
   const isStacked = useIsStacked();
   const vehicle =
     vehicleInfo?.vehicleId || vehicleInfo?.acesVehicleAttributes?.modelId ? vehicleInfo : undefined;
-  const addOrSelect = hasSome ? 'Select a vehicle' : 'Add a vehicle';
+  const addOrSelect = hasVehicles ? 'Select a vehicle' : 'Add a vehicle';
 
   if (!vehicle && isLoading)
     return (
@@ -33,7 +33,7 @@ export default function VehicleBar({ vehicleInfo }: { vehicleInfo: GarageVehicle
       {vehicle?.imageURL ? (
         <KVSimpleImage source={{ uri: vehicle.imageURL }} resizeMode="contain" style={styles.picture} />
       ) : (
-        <VehicleIcon variant={vehicle ? 'fit' : hasSome ? 'default' : 'checkfit'} />
+        <VehicleIcon variant={vehicle ? 'fit' : hasVehicles ? 'default' : 'checkfit'} />
       )}
       <View style={[styles.words, isStacked && styles.column]}>
         <Subtitle numberOfLines={2} style={!isStacked && styles.text}>

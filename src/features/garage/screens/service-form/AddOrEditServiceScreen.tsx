@@ -22,6 +22,7 @@ export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
   const { field: date } = useController({ control: form.control, name: 'dateCompleted' });
   const { field: action, fieldState: actionState } = useController({ control: form.control, name: 'action' });
   useFormHeader(navigation, save, isSaving);
+  const today = parseDate();
 
   return (
     <KeyboardAwareScrollView bottomOffset={120} keyboardShouldPersistTaps="handled" style={styles.screen}>
@@ -38,7 +39,7 @@ export function AddOrEditServiceScreen(props: AddOrEditServiceProps) {
           value={date.value}
           formatDisplayDate={(day) => formatDay(day, 'MM/DD/YYYY')}
           minDate={new Date(getFirstServiceYear(route.params.vehicleYear), 0, 1)}
-          maxDate={parseDate()}
+          maxDate={today}
           style={styles.chooser}
           onDone={date.onChange}
         />

@@ -55,7 +55,7 @@ export function OrderStatusIndicator({
   const { orderFulfilled, ...status } = getShipmentStatus(statusDescription);
   const isReturn = order.orderStatus === 'RETURN';
   const transactionDate = getOrderTransactionDate(order, shipment) ?? '';
-  const isPastReturn = isReturn || isDateMoreThan90DaysAgo(transactionDate);
+  const isReturnedOrTooOld = isReturn || isDateMoreThan90DaysAgo(transactionDate);
 
   const openReceipt = () =>
     onOpenReceiptBarcode({
@@ -99,11 +99,11 @@ export function OrderStatusIndicator({
         {...status}
         orderType={order.orderType}
         receiptBarcodeAvailable={
-          isReceiptBarcodeAvailable(shipment, order) && (orderFulfilled || isPastReturn)
+          isReceiptBarcodeAvailable(shipment, order) && (orderFulfilled || isReturnedOrTooOld)
         }
         cancellable={shipment.cancellable}
         parts={shipment.products.flatMap(({ items }) => items.map(({ name }) => name))}
-        isReturn={isPastReturn}
+        isReturn={isReturnedOrTooOld}
         shippingMethodId={shipment.shippingMethodId}
         onCancelOrder={onCancelOrder}
         onOpenBarcode={onOpenBarcode}
