@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { allProducts } from '../backend/world/catalogue/products';
 import { stockAt, stockOnline } from '../backend/world/catalogue/stock';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { expect, test } from './fixtures';
 import { alert, button, openCart, openTab, visibleText } from './find';
 import { press, pressTwice } from './press';
@@ -36,7 +37,14 @@ test('a double tap on a tile adds the part only once, and the tile then opens th
   await expect(page.getByText('(1 items)')).toBeHidden({ timeout: 1 });
   await expect(page.getByText('(1 items)')).toBeVisible();
   expect(shop.requests(ITEM).map(({ method, body }) => [method, body])).toEqual([
-    ['POST', expect.objectContaining({ fulfillmentTypeId: 108, quantity: '1', storeNumber: '2107' })],
+    [
+      'POST',
+      expect.objectContaining({
+        fulfillmentTypeId: deliveryTypes.pickup,
+        quantity: '1',
+        storeNumber: '2107',
+      }),
+    ],
   ]);
   expect(shop.events('Tealium.trackEvent')).toContainEqual([
     'Add_to_Cart_Shelf',
@@ -147,10 +155,10 @@ test('the product page changes the quantity and delivery of a part in the cart, 
       return [method, quantity, fulfillmentTypeId];
     }),
   ).toEqual([
-    ['POST', '1', 108],
-    ['PATCH', '2', 101],
-    ['PATCH', '1', 101],
-    ['PATCH', '0', 101],
+    ['POST', '1', deliveryTypes.pickup],
+    ['PATCH', '2', deliveryTypes.home],
+    ['PATCH', '1', deliveryTypes.home],
+    ['PATCH', '0', deliveryTypes.home],
   ]);
   const reports = shop.events('Tealium.trackEvent').filter(([name]) => name === 'Add_to_Cart_PDP');
   expect(reports, 'only what was added').toHaveLength(2);
@@ -198,7 +206,7 @@ test('quick presses on the quantity choose no other delivery, even if the layout
   shop.situation('guest with a vehicle and a store');
   shop.setStoreTime(12);
   // With one part less, next-day delivery is possible. Its longer text moves the layout.
-  shop.fillCart([{ type: 108, shelf: 'Oil Filters', quantity: 13 }]);
+  shop.fillCart([{ type: deliveryTypes.pickup, shelf: 'Oil Filters', quantity: 13 }]);
   await openCart(page);
   await press(page.getByRole('link', { name: 'Purelane Extended Life Oil Filter' }).first());
   await pressTwice(button(page, 'Decrease Quantity In Cart'), 150);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { setVisibility } from './visibility';
 import { expect, test } from './fixtures';
 import { button, openCart, visibleText } from './find';
@@ -130,7 +131,9 @@ test('a line stays at the same place on the screen when its delivery method chan
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  shop.fillCart(['Motor Oil', 'Wiper Blades', 'Oil Filters'].map((shelf) => ({ type: 108, shelf })));
+  shop.fillCart(
+    ['Motor Oil', 'Wiper Blades', 'Oil Filters'].map((shelf) => ({ type: deliveryTypes.pickup, shelf })),
+  );
   await openCart(page);
   const lines = page.getByTestId('cart-line');
   await press(line(page, /Motor Oil/).getByRole('button', { name: /^Change delivery method/ }));
@@ -191,7 +194,9 @@ test('the error of one store disappears when another store has the part', async 
 test('the cart scrolls to the line that blocks the checkout', async ({ page, shop }) => {
   shop.situation('member with a full cart');
   const shelves = ['Batteries', 'Alternators', 'Starters', 'Oil Filters', 'Spark Plugs', 'Wiper Blades'];
-  shop.fillCart(shelves.concat('Motor Oil', 'Headlight Bulbs').map((shelf) => ({ type: 108, shelf })));
+  shop.fillCart(
+    shelves.concat('Motor Oil', 'Headlight Bulbs').map((shelf) => ({ type: deliveryTypes.pickup, shelf })),
+  );
   const { cart } = shop.backEnd.state.visitor.customer!.shoppingData;
   cart.push(...cart.splice(1, 1)); // the pads, which are sold out
   await openCart(page);
@@ -385,7 +390,7 @@ test('after a rejection, the cart uses the store that was chosen on another devi
 }) => {
   shop.situation('member with a vehicle and a store');
   shop.setStoreTime(12);
-  shop.fillCart([{ type: 106, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.sameDay, shelf: 'Motor Oil' }]);
   await openCart(page);
   await expect(page.getByTestId('cart-line')).toContainText(/order by/);
   shop.backEnd.state.visitor.customer!.shoppingData.storeNumber = '2127';
@@ -409,7 +414,9 @@ test('the cart matches the back end after a change on another device and an expi
     ] as const);
   const { lines } = await readCart(page);
   const { skuId } = lines.find(({ productInfo }) => rotor.test(productInfo.skuDisplayName))!.productInfo;
-  expect(await callFromOtherPhone('PATCH', item, { skuId, quantity: 0, fulfillmentTypeId: 101 })).toBe(200);
+  expect(
+    await callFromOtherPhone('PATCH', item, { skuId, quantity: 0, fulfillmentTypeId: deliveryTypes.home }),
+  ).toBe(200);
 
   // The line no longer exists in the back end, so a new quantity is rejected and the cart is updated.
   await increaseButton(page, rotor).tap();
@@ -428,7 +435,7 @@ test('the cart can be changed before its rewards have loaded, and does not move 
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Washer Fluid' }]);
   const eligibility = '**/rewards/eligibility';
   await page.route(eligibility, () => {});
   await openCart(page);

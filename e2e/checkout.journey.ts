@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { priceCart } from '../backend/cart/priceCart';
+import { SAME_DAY } from '../backend/cart/shipments';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { expect, test } from './fixtures';
-import { field, openCart } from './find';
+import { field, openCart, shippingMethod } from './find';
 import { enter, press } from './press';
 import type { Shop } from './shop';
 
@@ -44,9 +46,9 @@ test('a guest completes the address from suggestions and chooses a faster delive
   shop.situation('guest with a vehicle and a store');
   shop.setStoreTime(12);
   shop.fillCart([
-    { type: 101, shelf: 'Motor Oil', quantity: 2 },
-    { type: 107, shelf: 'Washer Fluid' },
-    { type: 108, shelf: 'Batteries' },
+    { type: deliveryTypes.home, shelf: 'Motor Oil', quantity: 2 },
+    { type: deliveryTypes.nextDay, shelf: 'Washer Fluid' },
+    { type: deliveryTypes.pickup, shelf: 'Batteries' },
   ]);
   await openCheckout(page);
   await enterPerson(page);
@@ -61,7 +63,7 @@ test('a guest completes the address from suggestions and chooses a faster delive
   await expectTotal(page, shop);
 
   await press(page.getByRole('button', { name: 'Change Delivery Method' }));
-  await press(page.getByTestId('change-shipping-method-207').getByRole('radio'));
+  await press(shippingMethod(page, SAME_DAY).getByRole('radio'));
   await press(page.getByRole('button', { name: 'APPLY' }));
   await expectText(page, 'Shipping Rush - $7.49');
   await expectText(page, 'Receive delivery update via text');
@@ -70,7 +72,7 @@ test('a guest completes the address from suggestions and chooses a faster delive
 
 test('the form is usable again if a suggested address does not load', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   await openCheckout(page);
   await enter(field(page, 'Address 1'), '102 Main');
   shop.reply({ path: '/Capture/Interactive/Retrieve', delayMs: 30_000 });
@@ -85,7 +87,7 @@ test('a member whose profile fails to load is told why the checkout asks for an 
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   shop.reply({ path: '/ecomm/b2c/v1/currentUser$', status: 503 });
   await openCheckout(page);
   await expectText(page, "We couldn't load your address.");
@@ -100,7 +102,7 @@ test('a member changes the address of a same-day order to one without same-day d
 }) => {
   shop.situation('member with a vehicle and a store');
   shop.setStoreTime(12);
-  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  shop.fillCart([{ type: deliveryTypes.sameDay, shelf: 'Washer Fluid' }]);
   shop.reply({ path: '/ecomm/b2c/order/v2/shipment/options', status: 503, times: 2 });
   await openCheckout(page);
   await press(page.getByRole('button', { name: 'Try Again' }));
@@ -119,7 +121,7 @@ test('a member changes the address of a same-day order to one without same-day d
 
 test('a guest who picks up everything enters only a billing address', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([{ type: 108, shelf: 'Batteries' }]);
+  shop.fillCart([{ type: deliveryTypes.pickup, shelf: 'Batteries' }]);
   shop.reply({ path: '/ecomm/b2c/v1/utility/states', status: 500, times: 2 });
   await openCheckout(page);
   await expect(page.getByText('Billing Address')).toBeVisible();
@@ -141,7 +143,7 @@ test('an address is corrected, rejected or not found, and the form keeps its oth
 }) => {
   shop.situation('guest with a vehicle and a store');
   const restricted = shop.backEnd.state.world.products.find(({ shelf }) => shelf.partType.notSentTo)!;
-  shop.fillCart([{ type: 101, shelf: restricted.shelf.name }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: restricted.shelf.name }]);
   await openCheckout(page);
   await enterPerson(page);
   await enterAddress(page, '100 Main St', 'San Diego', 'CA', '92113');
@@ -218,7 +220,7 @@ test('an address that the customer gives up is used neither for the delivery nor
 
 test('leaving the checkout asks for a confirmation and returns to the cart', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   await openCheckout(page);
   await field(page, 'First Name').fill('Ann');
   await page.goBack();
@@ -235,7 +237,7 @@ test('a separate billing address is kept when the customer returns to the checko
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   await openCheckout(page);
   await enterPerson(page);
   await enterAddress(page, '1402 farnam street', 'Omaha', 'NE', '68102');

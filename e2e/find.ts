@@ -18,6 +18,9 @@ export const visibleText = (page: Page, text: string | RegExp) =>
     .getByText(text, { exact: typeof text === 'string' })
     .filter({ visible: true })
     .first();
+/** An option in the sheet "Choose Your Delivery Option". */
+export const shippingMethod = (page: Page, method: string) =>
+  page.getByTestId(`change-shipping-method-${method}`);
 export const alert = (page: Page) => page.getByRole('alertdialog');
 
 /** Starts the app and opens one of its tabs. */

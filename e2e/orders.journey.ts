@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { expect, test } from './fixtures';
 import { alert, button, openTab, visibleText, signIn } from './find';
@@ -22,7 +23,7 @@ async function findOrder(page: Page, email: string, orderId: string) {
 
 test('a guest buys a part and tracks the order until it is picked up', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  shop.fillCart([{ type: deliveryTypes.pickup, shelf: 'Wiper Blades' }]);
   await page.goto('/');
   // Another order is still open in the account tab.
   await press(button(page, 'Account'));

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 import { issueToken } from '../backend/cardProcessor/cards';
+import { GROUND, NEXT_DAY, SAME_DAY } from '../backend/cart/shipments';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { expect, test } from './fixtures';
-import { alert, button, openCart, visibleText } from './find';
+import { alert, button, openCart, shippingMethod, visibleText } from './find';
 import { enter, press, pressTwice } from './press';
 import { openPushMessage } from './push';
 import type { Shop } from './shop';
@@ -25,7 +27,7 @@ async function openPayment(page: Page, shop: Shop, settings = {}) {
 /** For an order without a delivery. */
 async function openPickupPayment(page: Page, shop: Shop) {
   shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  shop.fillCart([{ type: deliveryTypes.pickup, shelf: 'Wiper Blades' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
 }
@@ -79,8 +81,8 @@ async function dismissUnknownOutcome(page: Page) {
 test('a guest pays by card only once, and tracks the order', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
   shop.fillCart([
-    { type: 108, shelf: 'Wiper Blades' },
-    { type: 101, shelf: 'Motor Oil' },
+    { type: deliveryTypes.pickup, shelf: 'Wiper Blades' },
+    { type: deliveryTypes.home, shelf: 'Motor Oil' },
   ]);
   await openCart(page);
   await press(button(page, 'Checkout'));
@@ -116,8 +118,8 @@ test('a guest pays by card only once, and tracks the order', async ({ page, shop
   const others = shop.backEnd.requests().filter(({ service }) => service !== 'cardProcessor');
   expect(JSON.stringify(others)).not.toMatch(/4111 ?1111/);
   // The security code is also sent with the order, but nowhere else.
-  const strangers = others.filter(({ path }) => path !== COMMIT);
-  expect(JSON.stringify(strangers)).not.toMatch(/(cvv|pin|code)\W+123\b/i);
+  const exceptOrder = others.filter(({ path }) => path !== COMMIT);
+  expect(JSON.stringify(exceptOrder)).not.toMatch(/(cvv|pin|code)\W+123\b/i);
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
   expect(kept + page.url()).not.toMatch(/4111 ?1111|robin/);
 
@@ -133,7 +135,7 @@ test('an order that is too late for same-day delivery can be delivered in anothe
 }) => {
   shop.situation('member with a vehicle and a store');
   shop.setStoreTime(12);
-  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  shop.fillCart([{ type: deliveryTypes.sameDay, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
   await enterCard(page, visa);
@@ -141,14 +143,14 @@ test('an order that is too late for same-day delivery can be delivered in anothe
   await press(complete(page));
   await press(button(page, 'OK'));
   await press(button(page, 'Change Delivery Method'));
-  await expect(page.getByTestId('change-shipping-method-207')).toHaveCount(0);
-  await press(page.getByTestId('change-shipping-method-201').getByRole('radio'));
+  await expect(shippingMethod(page, SAME_DAY)).toHaveCount(0);
+  await press(shippingMethod(page, GROUND).getByRole('radio'));
   await press(button(page, 'APPLY'));
   await press(complete(page));
   await expect(confirmation(page)).toBeVisible();
 });
 
-test('a payment that fails to load shows no alert after the customer has gone back', async ({
+test('a payment page that fails to load shows no alert after the customer has gone back', async ({
   page,
   shop,
 }) => {
@@ -340,10 +342,7 @@ test('an order that another phone has placed shows no confirmation here', async 
   expect(shop.requests(COMMIT)).toHaveLength(1);
 });
 
-test('the confirmation shows the number of the own order, not that of another phone', async ({
-  page,
-  shop,
-}) => {
+test('the confirmation shows the number of this order, not that of the next cart', async ({ page, shop }) => {
   await openPayment(page, shop);
   await enterCard(page, visa);
   const { checkout } = shop.backEnd.state.visitor.customer!.shoppingData;
@@ -390,7 +389,7 @@ test('a customer must see the delivery address of a part that another phone has 
 }) => {
   await openPickupPayment(page, shop);
   await enterCard(page, visa);
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   await press(complete(page));
   await expect(alert(page)).toContainText('The total is now');
   await press(button(page, 'OK'));
@@ -434,13 +433,13 @@ test('a gift card with a wrong PIN is rejected, even if the total drops at the s
 test('a gift card can be removed from a same-day order', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.setStoreTime(12);
-  shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
   await enterGiftCard(page, '6006491200005000', '2222');
   await expect.poll(() => shownTotal(page)).toBe(0);
   await press(button(page, 'Change Delivery Method'));
-  await press(page.getByTestId('change-shipping-method-207').getByRole('radio'));
+  await press(shippingMethod(page, SAME_DAY).getByRole('radio'));
   await press(button(page, 'APPLY'));
   await expect(page.getByText('Receive delivery update via text')).toBeVisible();
   await press(button(page, /^Gift Card & Merchandise Credit/));
@@ -451,45 +450,45 @@ test('a gift card can be removed from a same-day order', async ({ page, shop }) 
 test('the delivery method can be changed after another phone has changed it', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.setStoreTime(12);
-  shop.fillCart([{ type: 101, shelf: 'Wiper Blades' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Wiper Blades' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
   // Only headings count, because the closing sheet has the same texts.
-  const shown = (delivery: RegExp) => page.getByRole('heading', { name: delivery });
+  const shipmentHeading = (delivery: RegExp) => page.getByRole('heading', { name: delivery });
   const choose = async () => {
     await press(button(page, 'Change Delivery Method'));
-    await press(page.getByTestId('change-shipping-method-206').getByRole('radio'));
+    await press(shippingMethod(page, NEXT_DAY).getByRole('radio'));
     await press(button(page, 'APPLY'));
   };
-  await expect(shown(/^Shipping Ground/)).toBeVisible();
-  shop.backEnd.state.visitor.customer!.shoppingData.cart[0]!.fulfillmentTypeId = 106;
+  await expect(shipmentHeading(/^Shipping Ground/)).toBeVisible();
+  shop.backEnd.state.visitor.customer!.shoppingData.cart[0]!.fulfillmentTypeId = deliveryTypes.sameDay;
   await choose();
   await expect(alert(page)).toContainText('Your order has changed.');
   await press(button(page, 'OK'));
-  await expect(shown(/^Shipping Rush/)).toBeVisible();
+  await expect(shipmentHeading(/^Shipping Rush/)).toBeVisible();
   await choose();
-  await expect(shown(/^Next Day Delivery - /)).toBeVisible();
+  await expect(shipmentHeading(/^Next Day Delivery - /)).toBeVisible();
 
-  // A parcel that was added later has its own options.
+  // A shipment that was added later has its own options.
   await enterCard(page, visa);
-  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  shop.fillCart([{ type: deliveryTypes.sameDay, shelf: 'Washer Fluid' }]);
   await press(complete(page));
   await press(button(page, 'OK'));
   await press(button(page, 'Change Delivery Method'));
-  await expect(page.getByTestId('change-shipping-method-207')).toHaveCount(2);
+  await expect(shippingMethod(page, SAME_DAY)).toHaveCount(2);
 });
 
 test('a delivery that is no longer on the same day sends no text messages', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.setStoreTime(12);
-  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  shop.fillCart([{ type: deliveryTypes.sameDay, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
   const texts = page.getByRole('switch', { name: 'Receive delivery update via text' });
   await press(texts);
   await expect(texts).toBeChecked();
   await press(button(page, 'Change Delivery Method'));
-  await press(page.getByTestId('change-shipping-method-201').getByRole('radio'));
+  await press(shippingMethod(page, GROUND).getByRole('radio'));
   await press(button(page, 'APPLY'));
   await expect(texts).toBeHidden();
   await enterCard(page, visa);
@@ -554,7 +553,7 @@ test('PayPal can pay for a pickup without a phone number', async ({ page, shop }
 test('a wallet with a distant address shows that there is no same-day delivery', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
   shop.setStoreTime(12);
-  shop.fillCart([{ type: 106, shelf: 'Washer Fluid' }]);
+  shop.fillCart([{ type: deliveryTypes.sameDay, shelf: 'Washer Fluid' }]);
   const shippingAddress = {
     streetAddress: '100 Main St',
     locality: 'San Diego',
@@ -573,17 +572,17 @@ test('a wallet with a distant address shows that there is no same-day delivery',
   await expect(page.getByText('Same Day Delivery is not available at this address')).toBeVisible();
 });
 
-test('after a declined PayPal payment, later deliveries go to the own address of the customer', async ({
+test("after a declined PayPal payment, later deliveries go to the customer's own address", async ({
   page,
   shop,
 }) => {
   await openPickupPayment(page, shop);
-  const bill = page.getByTestId('billing-delivery-address-address-row');
+  const billingAddress = page.getByTestId('billing-delivery-address-address-row');
   await press(button(page, 'Change Billing Address'));
   const sheet = page.getByRole('dialog', { name: 'Billing Address' });
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('1402 Farnam St');
   await press(sheet.getByRole('button', { name: 'UPDATE' }));
-  await expect(bill).toHaveText('1402 Farnam St');
+  await expect(billingAddress).toHaveText('1402 Farnam St');
   await press(button(page, 'PayPal payment option'));
   shop.reply({ path: COMMIT, status: 402, body: {}, times: 1 });
   await press(button(page, 'Checkout with PayPal'));
@@ -597,19 +596,19 @@ test('after a declined PayPal payment, later deliveries go to the own address of
       actionType: 'shipping',
       address1: '1816 N 49th Ave',
     });
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
   await expect(page.getByTestId('STH-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
-  await expect(bill).toHaveText('1402 Farnam St');
+  await expect(billingAddress).toHaveText('1402 Farnam St');
 });
 
-test('after two declined wallets, a card payment has the own billing address of the customer', async ({
+test("after two declined wallets, a card payment has the customer's own billing address", async ({
   page,
   shop,
 }) => {
   shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 108, shelf: 'Wiper Blades' }]);
+  shop.fillCart([{ type: deliveryTypes.pickup, shelf: 'Wiper Blades' }]);
   shop.reply({ path: COMMIT, status: 402, body: {}, times: 2 });
   await openCart(page);
   await press(button(page, 'Buy with Google Pay button'));
@@ -621,13 +620,13 @@ test('after two declined wallets, a card payment has the own billing address of 
   await press(button(page, 'Pay'));
   await press(button(page, 'OK'));
 
-  const bill = page.getByTestId('billing-delivery-address-address-row');
+  const billingAddress = page.getByTestId('billing-delivery-address-address-row');
   await press(button(page, 'Credit/Debit Card Payment Option'));
-  await expect(bill).toHaveText('1816 N 49th Ave');
+  await expect(billingAddress).toHaveText('1816 N 49th Ave');
   await press(button(page, 'Close checkout'));
   await press(button(page, 'Go Back'));
   await press(button(page, 'Checkout'));
-  await expect(bill).toHaveText('1816 N 49th Ave');
+  await expect(billingAddress).toHaveText('1816 N 49th Ave');
   await enterCard(page, visa);
   await press(complete(page));
   await expect(page.getByTestId('orderConf-email')).toHaveText('marcus.bell@example.com');
@@ -662,15 +661,15 @@ test('Google Pay shows why an order cannot be delivered, and does not ask for a 
 
 test('the billing address of a declined wallet is not kept', async ({ page, shop }) => {
   await openPayment(page, shop);
-  const bill = page.getByTestId('billing-delivery-address-address-row');
-  const home = (await bill.textContent())!;
+  const billingAddress = page.getByTestId('billing-delivery-address-address-row');
+  const home = (await billingAddress.textContent())!;
   shop.reply({ path: COMMIT, status: 402, body: {}, times: 1 });
   await press(button(page, 'Google Pay payment option'));
   await press(button(page, 'Buy with Google Pay button'));
   await press(button(page, 'Pay'));
   await press(button(page, 'OK'));
   await press(button(page, 'Credit/Debit Card Payment Option'));
-  await expect(bill).toHaveText(home);
+  await expect(billingAddress).toHaveText(home);
 });
 
 /** The order gets the address of Google Pay, and then the connection breaks. */
@@ -684,7 +683,7 @@ async function failGooglePay(page: Page, shop: Shop) {
   shop.backEnd.clearReplies();
 }
 
-test('after a failed wallet payment, a card payment has the own billing address of the customer', async ({
+test("after a failed wallet payment, a card payment has the customer's own billing address", async ({
   page,
   shop,
 }) => {
@@ -698,7 +697,7 @@ test('after a failed wallet payment, a card payment has the own billing address 
   expect(order).toMatchObject({ billingAddress: { address1: '1816 N 49th Ave' } });
 });
 
-test('after a failed wallet payment, the next checkout has the own billing address of the customer', async ({
+test("after a failed wallet payment, the next checkout has the customer's own billing address", async ({
   page,
   shop,
 }) => {
@@ -709,7 +708,7 @@ test('after a failed wallet payment, the next checkout has the own billing addre
   await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
 });
 
-test('a card payment has the own billing address, even if an order paid by a wallet may still arrive', async ({
+test("a card payment has the customer's own billing address, even if a wallet payment may still arrive", async ({
   page,
   shop,
 }) => {
@@ -734,13 +733,13 @@ test('the address of one order is not used for the next, even if the connection 
   shop,
 }) => {
   await openPayment(page, shop);
-  const parcel = page.getByTestId('STH-delivery-address-address-row');
+  const deliveryAddress = page.getByTestId('STH-delivery-address-address-row');
   await press(button(page, 'Change Shipping Address'));
   const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
   await sheet.getByRole('textbox', { name: 'Address 1' }).fill('1402 Farnam St');
   await sheet.getByRole('textbox', { name: 'Zip Code' }).fill('68102');
   await press(sheet.getByRole('button', { name: 'UPDATE' }));
-  await expect(parcel).toHaveText('1402 Farnam St');
+  await expect(deliveryAddress).toHaveText('1402 Farnam St');
   await press(button(page, 'Google Pay payment option'));
   await press(button(page, 'Buy with Google Pay button'));
   shop.reply({ path: COMMIT, delayMs: 1000 });
@@ -751,10 +750,10 @@ test('the address of one order is not used for the next, even if the connection 
   await page.goto('about:blank'); // the app closes before it can retry
   shop.backEnd.clearReplies();
 
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   await openCart(page);
   await press(button(page, 'Checkout'));
-  await expect(parcel).toHaveText('1816 N 49th Ave');
+  await expect(deliveryAddress).toHaveText('1816 N 49th Ave');
 });
 
 for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
@@ -766,14 +765,14 @@ for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
     await openCart(page);
     await press(button(page, wallet));
     await press(button(page, 'Pay'));
-    const parcel = page.getByTestId('STH-delivery-address-address-row');
-    await expect(parcel).toContainText('1408 Farnam St');
+    const deliveryAddress = page.getByTestId('STH-delivery-address-address-row');
+    await expect(deliveryAddress).toContainText('1408 Farnam St');
     await openPushMessage(page, 'https://www.kestrova.example/home');
     await press(button(page, 'Go Back'));
     await press(button(page, 'Shop'));
     await press(button(page, /^Cart, /));
     await press(button(page, 'Checkout'));
-    await expect(parcel).toHaveText('1816 N 49th Ave');
+    await expect(deliveryAddress).toHaveText('1816 N 49th Ave');
     await expect(page.getByTestId('billing-delivery-address-address-row')).toHaveText('1816 N 49th Ave');
     await press(button(page, 'Close checkout'));
     await press(button(page, 'Go Back'));
@@ -785,16 +784,16 @@ for (const wallet of ['Buy with Google Pay button', 'Checkout with PayPal'])
     const sheet = page.getByRole('dialog', { name: 'Shipping Address' });
     await sheet.getByRole('textbox', { name: 'Address 1' }).fill('1402 Farnam St');
     await press(sheet.getByRole('button', { name: 'UPDATE' }));
-    await expect(parcel).toContainText('1402 Farnam St');
+    await expect(deliveryAddress).toContainText('1402 Farnam St');
     await press(button(page, 'Close checkout'));
     await press(button(page, 'Go Back'));
     await press(button(page, 'Checkout'));
-    await expect(parcel).toContainText('1402 Farnam St');
+    await expect(deliveryAddress).toContainText('1402 Farnam St');
   });
 
 test('a guest pays from the cart with the address of a wallet', async ({ page, shop }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   await openCart(page);
   await press(button(page, 'Checkout with PayPal'));
   await press(button(page, 'Pay'));

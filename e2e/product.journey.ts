@@ -1,3 +1,4 @@
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { expect, test } from './fixtures';
 import { alert, visibleByRole, openTab, visibleText } from './find';
 import { press, pressTwice } from './press';
@@ -34,7 +35,10 @@ test('a product page starts with the data of its tile, and a failed price hides 
   await press(page.getByRole('radio', { name: 'Home Delivery' }));
   await press(visibleByRole(page, 'button', `Add to cart ${name}`));
   await expect(page.getByText('Added to cart!')).toBeVisible();
-  expect(shop.requests('/order/v4/item')[0]!.body).toMatchObject({ fulfillmentTypeId: 101, quantity: '1' });
+  expect(shop.requests('/order/v4/item')[0]!.body).toMatchObject({
+    fulfillmentTypeId: deliveryTypes.home,
+    quantity: '1',
+  });
 });
 
 test('a product page never shows the fitment of the previous vehicle', async ({ page, shop }) => {
@@ -96,7 +100,7 @@ test('the parts for a job are added to the cart together, or none of them', asyn
   const [refused, added] = shop.requests('/order/v4/items');
   expect(added!.body).toEqual(refused!.body);
   expect(added!.body).toMatchObject({
-    itemsList: [{ skuId: '97392634', quantity: 1, fulfillmentTypeId: 108 }, {}, {}],
+    itemsList: [{ skuId: '97392634', quantity: 1, fulfillmentTypeId: deliveryTypes.pickup }, {}, {}],
   });
   await expect
     .poll(() => shop.events('Tealium.trackEvent').map(([name]) => name))

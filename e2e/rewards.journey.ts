@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addActivity } from '../backend/world/rewards';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { expect, test } from './fixtures';
 import { setVisibility } from './visibility';
 import { alert, button, field, heading, visibleByRole, openTab, signIn } from './find';
@@ -143,7 +144,7 @@ test('a guest reads about the rewards in the cart, signs in and is asked to link
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   await page.goto('/cart');
   await press(visibleByRole(page, 'link', 'sign in or create account'));
   await press(page.getByRole('link', { name: 'Learn More' }));
@@ -171,7 +172,7 @@ test('a guest finds their rewards account at checkout, and the other results are
   shop,
 }) => {
   shop.situation('guest with a vehicle and a store');
-  shop.fillCart([{ type: 108, shelf: 'Batteries' }]);
+  shop.fillCart([{ type: deliveryTypes.pickup, shelf: 'Batteries' }]);
   await page.goto('/cart');
   await press(button(page, 'Checkout'));
   const person = {
@@ -227,7 +228,7 @@ test('a guest finds their rewards account at checkout, and the other results are
 
 test('a member pays with rewards, and sees that in the activity', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Motor Oil' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Motor Oil' }]);
   shop.reply({ path: '/ecomm/b2c/v1/currentUser/rewards', status: 500 });
   await page.goto('/cart');
   await press(button(page, 'Checkout'));

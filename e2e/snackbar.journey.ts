@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { deliveryTypes } from '../backend/world/deliveryTypes';
 import { expect, test } from './fixtures';
 import { button, openCart, openTab, visibleText } from './find';
 import { press } from './press';
@@ -14,7 +15,7 @@ const expectNotCovered = (target: Locator, snackbar: Locator) =>
 
 test('the snackbar about a new store does not cover the checkout button', async ({ page, shop }) => {
   shop.situation('member with a vehicle and a store');
-  shop.fillCart([{ type: 101, shelf: 'Washer Fluid' }]);
+  shop.fillCart([{ type: deliveryTypes.home, shelf: 'Washer Fluid' }]);
   await openCart(page);
   await press(visibleText(page, /^Store:/));
   await press(page.getByTestId('store-cell-radio-button-touchable').last());

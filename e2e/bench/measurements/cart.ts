@@ -1,3 +1,4 @@
+import { deliveryTypes } from '../../../backend/world/deliveryTypes';
 import { allProducts } from '../../../backend/world/catalogue/products';
 import { stockOnline } from '../../../backend/world/catalogue/stock';
 import { press as pressButton } from '../../press';
@@ -17,7 +18,7 @@ export const measurement: Measurement = {
     const parts = allProducts().filter((product) => product.price < 20 && stockOnline(product) > 5);
     const itemsList = parts
       .slice(0, LINES)
-      .map(({ sku }) => ({ skuId: sku, quantity: 1, fulfillmentTypeId: 101 }));
+      .map(({ sku }) => ({ skuId: sku, quantity: 1, fulfillmentTypeId: deliveryTypes.home }));
     const status = await page.evaluate(
       (body) =>
         fetch('/ecomm/b2c/order/v4/items', {

@@ -20,20 +20,20 @@ interface TooltipControl {
 export const TooltipContext = createContext<TooltipControl | null>(null);
 
 interface TooltipProps {
-  /** The anchor, which stays in its place in the screen. */
+  /** The element that the tooltip explains. */
   children?: ReactNode;
   content?: ReactNode;
-  /** Without it the tooltip decides by itself. */
+  /** Set if the parent controls the tooltip. Otherwise, the tooltip keeps its own state. */
   isVisible?: boolean;
-  /** Is told every wish to open or close, in place of the tooltip's own state. */
+  /** Called when the tooltip should open or close. Its own state doesn't change then. */
   setToolTipVisibility?: (isVisible: boolean) => void;
   contentStyle?: StyleProp<ViewStyle>;
   childrenWrapperStyle?: StyleProp<ViewStyle>;
   /** The side of the anchor on which the bubble opens, if there is room. */
   placement?: 'top' | 'bottom';
-  /** Moves the bubble down; a negative one moves it up. */
+  /** Moves the bubble down by this distance, or up if it is negative. */
   topAdjustment?: number;
-  /** Of the layer over the screen. */
+  /** The color of the layer that covers the screen while the tooltip is open. */
   backgroundColor?: string;
   closeOnBackgroundInteraction?: boolean;
   closeOnContentInteraction?: boolean;
@@ -44,11 +44,11 @@ interface TooltipProps {
 const isInside = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, { x, y, width, height }: Frame) =>
   pageX >= x && pageX <= x + width && pageY >= y && pageY <= y + height;
 
-/** A bubble that points at its anchor and explains it. What is inside opens and closes it by `TooltipContext`. */
+/** A bubble that explains an element and points at it. Buttons inside either of them toggle it with `TooltipContext`. */
 export function Tooltip({
   children,
   content,
-  isVisible: ownersChoice,
+  isVisible: controlledVisibility,
   setToolTipVisibility,
   contentStyle,
   childrenWrapperStyle,
@@ -62,26 +62,26 @@ export function Tooltip({
 }: TooltipProps) {
   const anchor = useRef<View>(null);
   const pressedX = useRef<number>(undefined);
-  const [ownChoice, setOwnChoice] = useState(false);
-  const isHeld = useRef(false);
-  const setVisible = setToolTipVisibility ?? setOwnChoice;
+  const [ownVisibility, setOwnVisibility] = useState(false);
+  const isWaitingForKeyboard = useRef(false);
+  const setVisible = setToolTipVisibility ?? setOwnVisibility;
 
   const control = useMemo(
     () => ({
       toggleToolTip: (isVisible: boolean) => {
-        // The keyboard would cover the bubble or move its anchor away.
-        if (isVisible && Keyboard.isVisible()) isHeld.current = true;
+        // The tooltip opens after the keyboard has closed. Otherwise, the keyboard would cover it or move the anchor.
+        if (isVisible && Keyboard.isVisible()) isWaitingForKeyboard.current = true;
         else setVisible(isVisible);
       },
     }),
     [setVisible],
   );
-  const openHeld = useEffectEvent(() => {
-    if (isHeld.current) setVisible(true);
-    isHeld.current = false;
+  const onKeyboardHide = useEffectEvent(() => {
+    if (isWaitingForKeyboard.current) setVisible(true);
+    isWaitingForKeyboard.current = false;
   });
   useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidHide', () => openHeld());
+    const subscription = Keyboard.addListener('keyboardDidHide', () => onKeyboardHide());
     return () => subscription.remove();
   }, []);
 
@@ -92,7 +92,7 @@ export function Tooltip({
       <View
         ref={anchor}
         collapsable={false}
-        // Only stores the position, so that the arrow points at it: the anchor may be as wide as the screen.
+        // Only stores the position of the press. The arrow points there, because the anchor may be as wide as the screen.
         onStartShouldSetResponderCapture={({ nativeEvent }) => {
           pressedX.current = nativeEvent.pageX;
           return false;
@@ -101,7 +101,7 @@ export function Tooltip({
       >
         {children}
       </View>
-      {(ownersChoice ?? ownChoice) && (
+      {(controlledVisibility ?? ownVisibility) && (
         <AnchoredLayer
           anchor={anchor}
           backgroundColor={backgroundColor}

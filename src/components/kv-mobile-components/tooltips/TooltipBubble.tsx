@@ -11,33 +11,34 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../colors/colors';
 import type { Frame } from '../elements/AnchoredLayer';
 
-/** From the anchor to the tip of the arrow. */
+/** The distance between the anchor and the tip of the arrow. */
 const SPACING = 6;
 const ARROW = { width: 22, height: 12 };
-/** The arrow is a square that stands on its corner, half of it behind the bubble. */
-const SIDE = ARROW.width / Math.SQRT2;
+/** The arrow is a rotated square. Half of it is behind the bubble. */
+const SQUARE_SIZE = ARROW.width / Math.SQRT2;
+/** The minimum distance between the bubble and the edges of the screen. */
 const MARGIN = 12;
 const RADIUS = 4;
 
 interface TooltipBubbleProps {
   anchor: Frame;
-  /** Where the arrow points, as far as the anchor reaches; at its middle when absent. */
+  /** The x position of the arrow. Default: the middle of the anchor. */
   pointAtX?: number;
   placement: 'top' | 'bottom';
-  /** Moves the bubble down; a negative one moves it up. */
+  /** Moves the bubble down by this distance, or up if it is negative. */
   topAdjustment?: number;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
+const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max));
 
-/** The tip of the arrow stays over the anchor, and the arrow on the straight edge of the bubble. */
-function getTip({ x, width }: Frame, windowWidth: number, wanted = x + width / 2) {
-  const half = Math.min(ARROW.width, width) / 2;
+/** Returns the x position of the arrow's tip. The arrow must point at the anchor, and not be at a round corner. */
+function getTipX({ x, width }: Frame, windowWidth: number, preferredX = x + width / 2) {
+  const halfArrow = Math.min(ARROW.width, width) / 2;
   const inset = MARGIN + RADIUS + ARROW.width / 2;
-  return clamp(clamp(wanted, x + half, x + width - half), inset, windowWidth - inset);
+  return clamp(clamp(preferredX, x + halfArrow, x + width - halfArrow), inset, windowWidth - inset);
 }
 
 export function TooltipBubble({
@@ -57,26 +58,26 @@ export function TooltipBubble({
   const bottom = anchor.y + anchor.height;
   const distance = SPACING + ARROW.height;
   const space = { top: anchor.y - insets.top, bottom: window.height - insets.bottom - bottom };
-  const other = placement === 'top' ? 'bottom' : 'top';
-  const side =
-    space[placement] < distance + height + MARGIN && space[other] > space[placement] ? other : placement;
+  const opposite = placement === 'top' ? 'bottom' : 'top';
+  const isTooHigh = distance + height + MARGIN > space[placement];
+  const side = isTooHigh && space[opposite] > space[placement] ? opposite : placement;
 
-  const tip = getTip(anchor, window.width, pointAtX);
-  const left = clamp(tip - width / 2, MARGIN, window.width - MARGIN - width);
-  const wantedTop = topAdjustment + (side === 'top' ? anchor.y - distance - height : bottom + distance);
-  // Large letters may need more room than either side has. All of them are to be seen, if need be over the anchor.
-  const top = clamp(wantedTop, insets.top + MARGIN, window.height - insets.bottom - MARGIN - height);
+  const tipX = getTipX(anchor, window.width, pointAtX);
+  const left = clamp(tipX - width / 2, MARGIN, window.width - MARGIN - width);
+  const preferredTop = topAdjustment + (side === 'top' ? anchor.y - distance - height : bottom + distance);
+  // With large text, neither side may have enough space. Then the bubble covers the anchor, so that all text is visible.
+  const top = clamp(preferredTop, insets.top + MARGIN, window.height - insets.bottom - MARGIN - height);
 
   return (
     <View
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      style={[styles.root, { top, left, maxWidth: window.width - 2 * MARGIN }, !size && styles.unplaced]}
+      style={[styles.root, { top, left, maxWidth: window.width - 2 * MARGIN }, !size && styles.unmeasured]}
     >
       <View
         style={[
           styles.shadow,
           styles.arrow,
-          { left: tip - left - SIDE / 2, [side === 'top' ? 'bottom' : 'top']: -SIDE / 2 },
+          { left: tipX - left - SQUARE_SIZE / 2, [side === 'top' ? 'bottom' : 'top']: -SQUARE_SIZE / 2 },
         ]}
       />
       <Pressable
@@ -93,7 +94,7 @@ export function TooltipBubble({
 
 const styles = StyleSheet.create({
   root: { position: 'absolute' },
-  unplaced: { opacity: 0 },
+  unmeasured: { opacity: 0 },
   shadow: {
     backgroundColor: colors.white,
     elevation: 5,
@@ -104,8 +105,8 @@ const styles = StyleSheet.create({
   },
   arrow: {
     position: 'absolute',
-    width: SIDE,
-    height: SIDE,
+    width: SQUARE_SIZE,
+    height: SQUARE_SIZE,
     transform: [{ scaleY: (2 * ARROW.height) / ARROW.width }, { rotate: '45deg' }],
   },
   bubble: { paddingVertical: 8, paddingHorizontal: 12, borderRadius: RADIUS, cursor: 'auto' },

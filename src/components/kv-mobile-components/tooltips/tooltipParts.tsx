@@ -5,7 +5,7 @@ import { View } from '@/design-system/view/View';
 import { colors } from '../colors/colors';
 import { TooltipContext } from './Tooltip';
 
-/** Opens the surrounding tooltip. While the customer is typing, it only puts the keyboard away, as a press beside it would. */
+/** Opens the surrounding tooltip. If the keyboard is open, the press only closes the keyboard, like a press elsewhere. */
 export function TooltipTrigger({ children }: { children?: ReactNode }) {
   const tooltip = useContext(TooltipContext);
   return (
@@ -50,11 +50,11 @@ export const TooltipBodyText = (props: ComponentProps<typeof Text>) => (
   </View>
 );
 
-/** Stands at the end of the body, behind a thin line, and closes the surrounding tooltip. */
+/** A link at the end of the body, after a thin line. It closes the surrounding tooltip. */
 export function ToolTipGotItLink() {
   const tooltip = useContext(TooltipContext);
   return (
-    <View style={styles.behindLine}>
+    <View style={styles.withLine}>
       <TouchableOpacity
         accessibilityRole="button"
         onPress={() => tooltip?.toggleToolTip(false)}
@@ -69,8 +69,8 @@ export function ToolTipGotItLink() {
 }
 
 const styles = StyleSheet.create({
-  behindLine: { justifyContent: 'center', marginLeft: 16, borderLeftWidth: 1, borderLeftColor: colors.gray8 },
-  // Both are 44 high to press, but take the room of one line.
+  withLine: { justifyContent: 'center', marginLeft: 16, borderLeftWidth: 1, borderLeftColor: colors.gray8 },
+  // The touch area of both is 44 points high, but they only take the space of one line.
   trigger: { marginVertical: -12, paddingVertical: 12 },
   link: { marginVertical: -12, paddingVertical: 12, marginRight: -12, paddingRight: 12, paddingLeft: 16 },
   linkText: { lineHeight: 20, color: colors.gray7 },

@@ -56,7 +56,7 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
   const { results } = useAppSelector(getProductListData(productListKey));
   const hasVisualCategories = useShouldShowVisualCategories(productListKey);
   const phase = useListPhase(productListKey, list.isLoadingProductList);
-  const { isFixed, space, offset, onScroll, headerProps } = useSlidingHeader(phase);
+  const { isFixed, coveredHeight, offset, onScroll, headerProps } = useSlidingHeader(phase);
 
   // The products change again when their prices have loaded. That doesn't count as another view.
   const productIds = products.map(({ id }) => id).join('\n');
@@ -92,7 +92,7 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
         {!hasVisualCategories && <View style={styles.divider} />}
       </Animated.View>
       {phase === 'loading' && (
-        <View style={{ paddingTop: space + TILE_TOP }}>
+        <View style={{ paddingTop: coveredHeight + TILE_TOP }}>
           <ShelfItemSkeleton />
           <ShelfItemSkeleton />
         </View>
@@ -102,11 +102,13 @@ export function ProductList({ products = none, handleSortChange, ...list }: Prod
           searchText={searchTerm}
           testID="no-results"
           accessibilityLabel="no-results"
-          style={{ paddingTop: space + (searchTerm ? 16 : 24) }}
+          style={{ paddingTop: coveredHeight + (searchTerm ? 16 : 24) }}
         />
       )}
       {phase === 'failed' && <ErrorStateView onRetry={onRetry} />}
-      {phase === 'list' && <ProductTiles {...list} products={products} space={space} onScroll={onScroll} />}
+      {phase === 'list' && (
+        <ProductTiles {...list} products={products} coveredHeight={coveredHeight} onScroll={onScroll} />
+      )}
       <Loading isLoading={isCovered} />
     </View>
   );

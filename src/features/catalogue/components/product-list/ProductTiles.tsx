@@ -17,8 +17,8 @@ import { ResultCount } from './ResultCount';
 
 interface ProductTilesProps extends Omit<ProductListProps, 'handleSortChange' | 'isLoadingProductList'> {
   products: readonly Product[];
-  /** The height of the header that lies over the list. */
-  space: number;
+  /** The height of the header, which covers the top of the list. */
+  coveredHeight: number;
   onScroll: FlatListProps<Product>['onScroll'];
 }
 
@@ -33,7 +33,7 @@ export const smallBatches = {
 // The index makes the key unique: a product can appear again on the next page if the shelf has changed meanwhile.
 const toKey = ({ skuNumber }: Product, index: number) => `${skuNumber} ${index}`;
 
-/** The loaded tiles, with loaders and failures for the rest. */
+/** The loaded tiles. Below them, a loading indicator or an error for the next page. */
 export function ProductTiles({
   productListKey,
   products,
@@ -42,7 +42,7 @@ export function ProductTiles({
   onEndReachedHandler,
   onRetry,
   addMonetateEvent,
-  space,
+  coveredHeight,
   onScroll,
 }: ProductTilesProps) {
   const dispatch = useAppDispatch();
@@ -84,7 +84,7 @@ export function ProductTiles({
         if (products.length < resultCount) void runOne(onEndReachedHandler);
       }}
       onEndReachedThreshold={3}
-      contentContainerStyle={{ paddingTop: space }}
+      contentContainerStyle={{ paddingTop: coveredHeight }}
       ListHeaderComponent={
         <>
           {failedLoad?.pageNumber === 1 && (

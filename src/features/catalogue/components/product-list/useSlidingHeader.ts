@@ -16,7 +16,7 @@ const DEFAULT_HEIGHT = 117;
 
 /**
  * The header over the list slides away when the customer scrolls down, and returns when they scroll up or when the
- * keyboard focus enters it. The movement renders nothing again. With a screen reader, or while there is no list, the
+ * keyboard focus enters it. The movement causes no render. With a screen reader, or while there is no list, the
  * header is fixed above the content.
  */
 export function useSlidingHeader(phase: ReturnType<typeof useListPhase>) {
@@ -42,7 +42,7 @@ export function useSlidingHeader(phase: ReturnType<typeof useListPhase>) {
       const y = Math.max(nativeEvent.contentOffset.y, 0);
       const { slid, scrolled } = position.current;
       position.current.scrolled = y;
-      // At the top of the list, the header always shows: its place would be empty.
+      // At the top of the list, the header is always visible, because its space would be empty.
       slideTo(y === 0 ? 0 : Math.min(Math.max(-height, slid - (y - scrolled)), 0));
     },
     [slideTo, height],
@@ -58,5 +58,11 @@ export function useSlidingHeader(phase: ReturnType<typeof useListPhase>) {
     if (isKeyboardFocus(event)) slideTo(0);
   };
 
-  return { isFixed, space: isFixed ? 0 : height, offset, onScroll, headerProps: { onLayout, onFocus } };
+  return {
+    isFixed,
+    coveredHeight: isFixed ? 0 : height,
+    offset,
+    onScroll,
+    headerProps: { onLayout, onFocus },
+  };
 }
