@@ -40,14 +40,14 @@ const isOpen = async () => {
   return screen.queryByText('Terms') !== null;
 };
 const pressBack = () => {
-  let isUsed = false;
+  let isHandled = false;
   act(() => {
-    isUsed = [...mockBackListeners].some((listener) => listener());
+    isHandled = [...mockBackListeners].some((listener) => listener());
   });
-  return isUsed;
+  return isHandled;
 };
 
-test('the X, a press above and the back button close the sheet; only the X is reported', async () => {
+test('the close button, a press above the sheet and the back button close it, and only the close button is reported', async () => {
   await showSheet();
   fireEvent.press(screen.getByTestId('bottom-sheet-pressable', { includeHiddenElements: true }));
   expect(await isOpen()).toBe(false);
@@ -64,7 +64,7 @@ test('the X, a press above and the back button close the sheet; only the X is re
   expect(jest.mocked(trackEvent).mock.calls).toEqual([['Close(X) Interaction']]);
 });
 
-test('a sheet that must be answered stays, and so does the screen below', async () => {
+test('a sheet that needs an answer stays open when the customer goes back', async () => {
   await showSheet({ hideCloseButton: true, gestureEnabled: false, hardwareBackEnabled: false });
   expect(screen.queryByTestId('bottom-sheet-pressable', { includeHiddenElements: true })).toBeNull();
   expect(screen.queryByTestId('bottom-sheet-close-button')).toBeNull();

@@ -31,7 +31,7 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 function FormState({ name }: { name: string }) {
   const { bottomSheetDidClose } = useDynamicHeightBottomSheet();
-  return <Text>{`${name} ${bottomSheetDidClose ? 'forgotten' : 'kept'}`}</Text>;
+  return <Text>{`${name} ${bottomSheetDidClose ? 'closed' : 'not closed'}`}</Text>;
 }
 
 /** Tests have no layout, so every element reports this height. */
@@ -46,7 +46,7 @@ function measure(height: number) {
 }
 
 /** Renders a screen with one sheet for each name. */
-function draw(...sheets: ({ name: string } & ComponentProps<typeof DynamicHeightBottomSheet>)[]) {
+function renderSheets(...sheets: ({ name: string } & ComponentProps<typeof DynamicHeightBottomSheet>)[]) {
   const handles = sheets.map(() => createRef<DynamicHeightBottomSheetHandle>());
   render(
     <GestureHandlerRootView>
@@ -72,8 +72,8 @@ async function open(sheet?: DynamicHeightBottomSheetHandle) {
   await settle();
 }
 
-test('opens also for a press that came before it was measured, unless it was closed again', async () => {
-  const [address, store] = draw({ name: 'address' }, { name: 'store' });
+test('a sheet that is opened before it is measured opens afterwards, unless it was closed again', async () => {
+  const [address, store] = renderSheets({ name: 'address' }, { name: 'store' });
   act(() => address!.expand());
   act(() => store!.expand());
   act(() => store!.close());
@@ -81,29 +81,29 @@ test('opens also for a press that came before it was measured, unless it was clo
   await settle();
   expect(pressBack()).toBe(true);
   await settle();
-  expect(screen.getByText('address forgotten')).toBeTruthy();
+  expect(screen.getByText('address closed')).toBeTruthy();
   expect(pressBack()).toBe(false);
 });
 
-test('back closes the newest sheet first, and closed sheets leave the press to the screen', async () => {
+test('the back button closes the newest sheet first, and closed sheets ignore it', async () => {
   const onClose = jest.fn();
-  const [address, store] = draw({ name: 'address', onClose }, { name: 'store' });
+  const [address, store] = renderSheets({ name: 'address', onClose }, { name: 'store' });
   expect(pressBack()).toBe(false);
 
   // Opened in the reverse order of rendering.
   await open(store);
   await open(address);
-  expect(screen.getByText('address kept')).toBeTruthy();
+  expect(screen.getByText('address not closed')).toBeTruthy();
 
   act(() => void pressBack());
   await settle();
   expect(onClose).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('address forgotten')).toBeTruthy();
-  expect(screen.getByText('store kept')).toBeTruthy();
+  expect(screen.getByText('address closed')).toBeTruthy();
+  expect(screen.getByText('store not closed')).toBeTruthy();
 
   act(() => void pressBack());
   await settle();
-  expect(screen.getByText('store forgotten')).toBeTruthy();
+  expect(screen.getByText('store closed')).toBeTruthy();
   expect(pressBack()).toBe(false);
 
   measure(1200); // the screen grows, as when a keyboard closes
@@ -112,21 +112,21 @@ test('back closes the newest sheet first, and closed sheets leave the press to t
 
   act(() => address!.expand());
   await settle();
-  expect(screen.getByText('address kept')).toBeTruthy();
+  expect(screen.getByText('address not closed')).toBeTruthy();
 });
 
 test('a screen reader finds the newest sheet, and nothing behind it', async () => {
   const canFind = (text: string) => screen.queryByText(text, { includeHiddenElements: false }) !== null;
-  const found = () => ['The screen', 'address kept', 'store kept'].filter(canFind);
-  const [address, store] = draw({ name: 'address' }, { name: 'store' });
-  expect(found()).toEqual(['The screen']);
+  const getReadableTexts = () => ['The screen', 'address not closed', 'store not closed'].filter(canFind);
+  const [address, store] = renderSheets({ name: 'address' }, { name: 'store' });
+  expect(getReadableTexts()).toEqual(['The screen']);
   await open(address);
-  expect(found()).toEqual(['address kept']);
+  expect(getReadableTexts()).toEqual(['address not closed']);
   await open(store);
-  expect(found()).toEqual(['store kept']);
+  expect(getReadableTexts()).toEqual(['store not closed']);
   act(() => store!.close());
   await settle();
-  expect(found()).toEqual(['address kept']);
+  expect(getReadableTexts()).toEqual(['address not closed']);
 });
 
 test.each([
@@ -135,11 +135,14 @@ test.each([
   [{}, 320, 320],
   [{ applyExtraPaddingToKeyboard: true, onApply: () => {} }, 320, 320 + 46],
   [{ checkoutPadding: true }, 320, 300],
-])('with %p and a keyboard of %i, the content ends %i above the bottom', async (props, keyboard, space) => {
-  jest.mocked(useKeyboardHeight).mockReturnValue(keyboard);
-  const [sheet] = draw({ name: 'form', ...props });
-  await open(sheet);
-  let content = screen.getByText('form kept').parent;
-  while (typeof content?.type !== 'string') content = content!.parent;
-  expect(StyleSheet.flatten(content.props.style).paddingBottom).toBe(space);
-});
+])(
+  'with %p and a keyboard height of %i, the space below the content is %i',
+  async (props, keyboard, space) => {
+    jest.mocked(useKeyboardHeight).mockReturnValue(keyboard);
+    const [sheet] = renderSheets({ name: 'form', ...props });
+    await open(sheet);
+    let content = screen.getByText('form not closed').parent;
+    while (typeof content?.type !== 'string') content = content!.parent;
+    expect(StyleSheet.flatten(content.props.style).paddingBottom).toBe(space);
+  },
+);

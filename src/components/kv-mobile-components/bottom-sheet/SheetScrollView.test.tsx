@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { SheetScrollView } from './SheetScrollView';
 
-test('a finger pulls the sheet down only while its content is at the top, and else scrolls back', () => {
+test('a swipe closes the sheet only while its content is scrolled to the top', () => {
   const setOptions = jest.fn();
   const navigation = { setOptions } as unknown as ComponentProps<typeof NavigationContext>['value'];
   render(

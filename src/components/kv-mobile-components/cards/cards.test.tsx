@@ -6,7 +6,7 @@ import { KVRadioButton } from './KVRadioButton';
 
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
-test('a radio button tells the opposite of its state, unless it is disabled', async () => {
+test('a radio button reports the opposite of its state, unless it is disabled', async () => {
   const onPress = jest.fn();
   const { rerender } = render(<KVRadioButton active onPress={onPress} />);
   await user.press(screen.getByRole('radio', { checked: true }));
@@ -15,7 +15,7 @@ test('a radio button tells the opposite of its state, unless it is disabled', as
   expect(onPress.mock.calls).toEqual([[false]]);
 });
 
-test('a section shows its body while it is chosen and not disabled', () => {
+test('a section shows its content while it is selected and enabled', () => {
   const section = (isSelected: boolean, disabled = false) => (
     <CollapsibleSection isSelected={isSelected} disabled={disabled} renderHeader={() => <Text>Card</Text>}>
       <Text>Visa</Text>
@@ -31,7 +31,7 @@ test('a section shows its body while it is chosen and not disabled', () => {
   }
 });
 
-test('a card is a button only when a press does something', () => {
+test('a card is a button only if it has a press handler', () => {
   const { rerender } = render(<KVPressableCard onPress={() => {}} accessibilityLabel="My store" />);
   expect(screen.getByRole('button', { name: 'My store' })).toBeOnTheScreen();
   rerender(<KVPressableCard accessibilityLabel="My store" />);

@@ -20,13 +20,13 @@ test.each([
     <LinkButton key="" title="Call" linkTo="tel:1" onPress={press} />,
     ['tel:1', 'press'],
   ],
-])('pressing %s: first its address, then its work, once', async (_, link, expected) => {
+])('pressing %s opens the address and calls `onPress`, once each', async (_, link, expected) => {
   render(link);
   await userEvent.setup().press(screen.getByText('Call'));
   expect(calls).toEqual(expected);
 });
 
-test('a link that nothing can open does the rest of its work all the same', async () => {
+test("a link whose address can't be opened still calls `onPress`", async () => {
   jest.mocked(openUrl).mockRejectedValue(new Error('no telephone'));
   render(<LinkButton title="Call" accessibilityLabel="Call the store" linkTo="tel:1" onPress={press} />);
   await userEvent.setup().press(screen.getByRole('link', { name: 'Call the store' }));

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { getAnalyticsError, setAnalyticsError } from '@/analytics/reporting/screenState';
 import ErrorsBox from './ErrorsBox';
 
-test('the last message is kept for the next screen view, and no errors leave that alone', () => {
+test("the last error is saved for the next screen view, and an empty list doesn't change the saved one", () => {
   setAnalyticsError('earlier');
   render(<ErrorsBox errors={[]} />);
   expect(getAnalyticsError()).toBe('earlier');

@@ -15,9 +15,12 @@ test.each([
   ['city', ['St. Paul'], ['LA', 'Area 51'], 'City is required'],
   ['state', ['NE'], ['N'], 'State is required'],
   ['postalCode', ['68102'], ['00000', '6810'], 'ZIP Code is required'],
-])('%s tells good values from bad and from missing ones', (name, good, bad, required) => {
-  const { validation } = fields.find((field) => field.name === name)!;
-  expect([...good, ...bad].filter((value) => validation!(value).isValid)).toEqual(good);
-  expect(validation!(bad[0]).message).not.toBe(required);
-  expect(validation!()).toEqual({ isValid: false, message: required });
-});
+])(
+  'the field %s accepts valid values, and has a message for invalid and missing ones',
+  (name, good, bad, required) => {
+    const { validation } = fields.find((field) => field.name === name)!;
+    expect([...good, ...bad].filter((value) => validation!(value).isValid)).toEqual(good);
+    expect(validation!(bad[0]).message).not.toBe(required);
+    expect(validation!()).toEqual({ isValid: false, message: required });
+  },
+);

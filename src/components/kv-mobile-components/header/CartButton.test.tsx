@@ -8,7 +8,7 @@ test.each([
   [1, 'Cart, 1 item', 1, false],
   [99, 'Cart, 99 items', 99, false],
   [150, 'Cart, 150 items', 99, true],
-])('a cart of %p is read as "%s" and shows %s', (cartCount, label, badge, hasPlus) => {
+])('with %p items, the button is named "%s" and shows %s', (cartCount, label, badge, hasPlus) => {
   render(
     <Provider store={createStore(() => ({ cart: { cartCount } }))}>
       <CartButton />

@@ -7,11 +7,11 @@ jest.mock('@/analytics/reporting/notifyAboutError', () => ({ notifyAboutError: j
 
 /** A service whose requests the test resolves in any order. */
 function createService() {
-  const calls: { asked: unknown; answer: (page: string) => Promise<void>; fail: () => Promise<void> }[] = [];
-  const queryFn = (asked?: unknown) =>
+  const calls: { params: unknown; answer: (page: string) => Promise<void>; fail: () => Promise<void> }[] = [];
+  const queryFn = (params?: unknown) =>
     new Promise<string>((resolve, reject) => {
       calls.push({
-        asked,
+        params,
         answer: (page) => act(async () => resolve(page)),
         fail: () => act(async () => reject(new Error('No connection'))),
       });
@@ -20,7 +20,7 @@ function createService() {
 }
 
 describe('useFetch', () => {
-  test('what a newer run has overtaken is dropped, and a failure keeps the data', async () => {
+  test('a stale answer is dropped, and a failure keeps the data', async () => {
     const { queryFn, calls } = createService();
     const { result, rerender } = renderHook((watch: string) => useFetch({ queryFn, watch }), {
       initialProps: 'brakes',
@@ -37,7 +37,7 @@ describe('useFetch', () => {
     expect(notifyAboutError).toHaveBeenCalledWith('useFetch: {"message":"No connection"}');
   });
 
-  test('a disabled query waits for a refetch; a new function alone neither runs nor is used', async () => {
+  test('a disabled query runs only on a refetch, and a new query function alone has no effect', async () => {
     const queries = ['old', 'new', 'newest'].map((name) => jest.fn(async () => name));
     const { result, rerender } = renderHook(
       ({ query, enabled }: { query: number; enabled: boolean }) =>
@@ -55,7 +55,7 @@ describe('useFetch', () => {
   });
 });
 
-test('useInfiniteFetch joins pages, but none to a list that has begun anew meanwhile', async () => {
+test('useInfiniteFetch appends pages, and drops pages of a list that was reset', async () => {
   const { queryFn, calls } = createService();
   const { result, rerender } = renderHook(
     (vehicle: string) => useInfiniteFetch({ queryFn, watch: [vehicle], initialData: 'given' }),
@@ -70,7 +70,7 @@ test('useInfiniteFetch joins pages, but none to a list that has begun anew meanw
     void result.current.fetchNextPagedData({ page: 2 });
     void result.current.fetchNextPagedData({ page: 2 });
   });
-  expect(calls.map(({ asked }) => asked)).toEqual([undefined, { page: 2 }]);
+  expect(calls.map(({ params }) => params)).toEqual([undefined, { page: 2 }]);
   await calls[1]!.answer('Civic 2');
   expect(result.current).toMatchObject({ data: ['Civic 1', 'Civic 2'], fetchingPagedData: false });
 

@@ -3,7 +3,7 @@ import { useDebouncedState } from './useDebouncedState';
 import { useFormFields } from './useFormFields';
 import { useFormReset } from './useFormReset';
 
-test('useFormFields gives every field a reference of its own, as long as the group is the same', () => {
+test('useFormFields creates one ref for each field, and keeps them until the group changes', () => {
   const { result, rerender } = renderHook((formGroup: string) => useFormFields({ formGroup }), {
     initialProps: 'ADDRESSFIELDS',
   });
@@ -19,7 +19,7 @@ test('useFormFields gives every field a reference of its own, as long as the gro
   expect(result.current).toEqual([]);
 });
 
-test('useFormReset resets once each time the trigger turns true', () => {
+test('useFormReset resets the form once each time the trigger becomes true', () => {
   const form = { reset: jest.fn() };
   const { rerender } = renderHook(
     ({ triggerReset, name }: { triggerReset: boolean; name: string }) =>
@@ -32,7 +32,7 @@ test('useFormReset resets once each time the trigger turns true', () => {
   expect(form.reset.mock.calls).toEqual([[{ name: 'Ann' }], [{ name: 'Cy' }]]);
 });
 
-test('useDebouncedState lets only the last of several quick changes through', () => {
+test('useDebouncedState debounces quick changes', () => {
   const { result } = renderHook(() => useDebouncedState(''));
   for (const text of ['b', 'br', 'bra']) {
     act(() => result.current[2](text));

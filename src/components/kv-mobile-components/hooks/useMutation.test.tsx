@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useMutation } from './useMutation';
 
-test('a second press while the action runs is ignored; the outcome reaches state and callbacks', async () => {
+test('a second call is ignored while the action runs, and the result is in the state and in the callback', async () => {
   let finish: (receipt: string) => void = () => {};
   const order = jest.fn((_cart: string) => new Promise<string>((resolve) => (finish = resolve)));
   const onSuccess = jest.fn();
@@ -21,7 +21,7 @@ test('a second press while the action runs is ignored; the outcome reaches state
   expect(result.current).toMatchObject({ data: undefined, isSuccess: undefined });
 });
 
-test('a failure never leaves mutate, and the next attempt begins clean', async () => {
+test('`mutate` never rejects, and the next call clears the error', async () => {
   const failure = new Error('Card declined');
   const onError = jest.fn();
   const pay = jest.fn().mockRejectedValueOnce(failure).mockResolvedValue('paid');

@@ -15,7 +15,7 @@ jest.mock('@/platform/screen-reader', () => ({
   addScreenReaderListener: () => () => {},
 }));
 
-async function start() {
+async function renderSnackbarHook() {
   const wrapper = ({ children }: PropsWithChildren) => (
     <Orvex>
       <NotificationProvider>{children}</NotificationProvider>
@@ -27,8 +27,8 @@ async function start() {
 }
 const bottomMargin = () => StyleSheet.flatten(screen.getByTestId('qz-notification').props.style).marginBottom;
 
-test('a snackbar leaves after two seconds; one without an end stays until it is hidden', async () => {
-  const snackbar = await start();
+test('a snackbar disappears after its timeout, and with a timeout of 0 only when it is hidden', async () => {
+  const snackbar = await renderSnackbarHook();
   act(() => void snackbar.current.showSnackbar({ text: 'Added to your garage' }));
   expect(screen.getByText('Added to your garage')).toBeVisible();
   expect(bottomMargin()).toBe(100);
@@ -47,9 +47,9 @@ test('a snackbar leaves after two seconds; one without an end stays until it is 
   expect(screen.queryByText('Network Error')).toBeNull();
 });
 
-test('a screen reader speaks the text instead', async () => {
+test('with a screen reader, the text is spoken and no snackbar appears', async () => {
   jest.mocked(isScreenReaderEnabled).mockResolvedValueOnce(true);
-  const snackbar = await start();
+  const snackbar = await renderSnackbarHook();
   expect(snackbar.current.showSnackbar({ text: 'Saved', hapticFeedback: true })).toBeUndefined();
   expect(announce).toHaveBeenCalledWith('Saved');
   expect(playSuccessHaptic).toHaveBeenCalledTimes(1);

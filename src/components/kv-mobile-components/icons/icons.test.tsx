@@ -3,7 +3,7 @@ import { KVIconList } from './KVIconList';
 import { mapCategoryIcon } from './mapCategoryIcon';
 import SharedIcon from './SharedIcon';
 
-test('a category has its icon whatever the capitals of its label; any other gets the car', () => {
+test('the icon of a category ignores the case of its label, and unknown categories get the car', () => {
   expect(
     ['AUTO Parts', 'Chemicals, Oil & Wash', 'Truck and Towing', ' Tools', 'Batteries', '', undefined].map(
       (label) => KVIconList[mapCategoryIcon(label)],
@@ -11,7 +11,7 @@ test('a category has its icon whatever the capitals of its label; any other gets
   ).toEqual(['battery', 'chemicals', 'truck', 'vehicle', 'vehicle', 'vehicle', 'vehicle']);
 });
 
-test('an icon keeps its size and is silent; only a still one can be pressed', async () => {
+test("an icon ignores the font scale and is hidden from screen readers, and an animated one isn't pressable", async () => {
   const press = jest.fn();
   const { rerender } = render(<SharedIcon icon={KVIconList.closeAndroid} size={24} onPress={press} />);
   const get = () => screen.getByTestId('shared-icon-59960', { includeHiddenElements: true });

@@ -15,12 +15,12 @@ jest.mock('@/platform/secure-store', () => {
   };
 });
 
-const shown = () => screen.UNSAFE_getByType(Image).props;
+const getImageProps = () => screen.UNSAFE_getByType(Image).props;
 
-test('a picture is asked for with the app’s headers, and with cookies only where they belong', async () => {
+test("a picture is requested with the app's headers, and with cookies only from the retailer's hosts", async () => {
   await setCustomCookie({ JSESSIONID: '1', model: 'Coupé' });
   const { rerender } = render(<KVImage source={{ uri: 'https://images.kestrova.example/1.png' }} />);
-  expect(shown().headers).toMatchObject({
+  expect(getImageProps().headers).toMatchObject({
     'X-Requested-By': 'KestrovaAndroid',
     Cookie: 'JSESSIONID=1; model=Coup',
   });
@@ -30,20 +30,23 @@ test('a picture is asked for with the app’s headers, and with cookies only whe
     'https://images.kestrova.example.pictures.example/1.png',
   ]) {
     rerender(<KVImage source={{ uri }} />);
-    expect(shown()).toMatchObject({ source: { uri }, headers: { 'X-Requested-By': 'KestrovaAndroid' } });
-    expect(shown().headers).not.toHaveProperty('Cookie');
+    expect(getImageProps()).toMatchObject({
+      source: { uri },
+      headers: { 'X-Requested-By': 'KestrovaAndroid' },
+    });
+    expect(getImageProps().headers).not.toHaveProperty('Cookie');
   }
-  const own = require('../assets/images/warning.png');
-  rerender(<KVImage source={own} />);
-  expect(shown().source).toBe(own);
+  const bundledPicture = require('../assets/images/warning.png');
+  rerender(<KVImage source={bundledPicture} />);
+  expect(getImageProps().source).toBe(bundledPicture);
 });
 
-test('a product without a picture gets the drawing', () => {
+test('a product without a picture shows a placeholder', () => {
   render(<KVImage source={{ uri: '' }} />);
-  expect(shown().source).toEqual(require('../assets/images/img-coming-soon.png'));
+  expect(getImageProps().source).toEqual(require('../assets/images/img-coming-soon.png'));
 });
 
-test('a picture that fails makes way for a drawing until the network returns, and is reported', () => {
+test('a picture that fails to load is reported, and shows a placeholder until the network returns', () => {
   const uri = 'https://pictures.example/car.png';
   render(<KVSimpleImage source={{ uri }} resizeMode="cover" testID="car" />);
   fireEvent(screen.getByTestId('car'), 'error', { nativeEvent: {} });
@@ -51,9 +54,9 @@ test('a picture that fails makes way for a drawing until the network returns, an
     url: uri,
     error: 'Unknown error occurs',
   });
-  expect(shown()).toMatchObject({ resizeMode: 'cover', testID: 'car' });
-  expect(shown().source).toEqual(require('../assets/images/img-coming-soon.png'));
+  expect(getImageProps()).toMatchObject({ resizeMode: 'cover', testID: 'car' });
+  expect(getImageProps().source).toEqual(require('../assets/images/img-coming-soon.png'));
 
   act(jest.mocked(onReconnect).mock.calls[0]![0]);
-  expect(shown().source).toEqual({ uri });
+  expect(getImageProps().source).toEqual({ uri });
 });

@@ -9,7 +9,7 @@ jest.mock('@/platform/motion', () => ({ hasNativeDriver: false, isMotionReduced:
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-test('the layer fades in anew each time that something loads', () => {
+test('the loading overlay fades in each time', () => {
   const { rerender } = render(<Loading isLoading />);
   const layer = () => screen.getByTestId('loading-component');
   wait(200);
@@ -20,34 +20,34 @@ test('the layer fades in anew each time that something loads', () => {
   expect(layer()).toHaveStyle({ opacity: 0 });
 });
 
-test('the band sweeps in one second, rests, comes again, and ends its last sweep', () => {
+test('the band sweeps in one second, pauses and repeats, and completes its last sweep', () => {
   const skeleton = (animate: boolean) => (
     <ContentLoader animate={animate}>
       <Rect width="100" height="20" />
     </ContentLoader>
   );
   const { rerender } = render(skeleton(true));
-  const middle = () => Number(screen.UNSAFE_getAllByType(Stop)[1]?.props.offset);
+  const getBandPosition = () => Number(screen.UNSAFE_getAllByType(Stop)[1]?.props.offset);
   wait(700);
-  expect(middle()).toBeCloseTo(0.6, 1);
+  expect(getBandPosition()).toBeCloseTo(0.6, 1);
   wait(500);
-  expect(middle()).toBe(1);
+  expect(getBandPosition()).toBe(1);
   wait(900);
-  expect(middle()).toBeCloseTo(0.6, 1);
+  expect(getBandPosition()).toBeCloseTo(0.6, 1);
   rerender(skeleton(false));
   wait(500);
-  expect(middle()).toBe(1);
+  expect(getBandPosition()).toBe(1);
   wait(900);
-  expect(middle()).toBe(1);
+  expect(getBandPosition()).toBe(1);
 });
 
-test('no band sweeps while another screen lies above', () => {
+test("the band doesn't move while another screen is on top", () => {
   let isFocused = false;
-  let tell = () => {};
+  let notifyFocusListener = () => {};
   const navigation = {
     isFocused: () => isFocused,
     addListener: (_event: string, listener: () => void) => {
-      tell = listener;
+      notifyFocusListener = listener;
       return () => {};
     },
   } as unknown as NavigationProp<ParamListBase>;
@@ -58,11 +58,11 @@ test('no band sweeps while another screen lies above', () => {
       </ContentLoader>
     </NavigationContext>,
   );
-  const middle = () => Number(screen.UNSAFE_getAllByType(Stop)[1]?.props.offset);
+  const getBandPosition = () => Number(screen.UNSAFE_getAllByType(Stop)[1]?.props.offset);
   wait(700);
-  expect(middle()).toBeCloseTo(0, 1);
+  expect(getBandPosition()).toBeCloseTo(0, 1);
   isFocused = true;
-  act(tell);
+  act(notifyFocusListener);
   wait(700);
-  expect(middle()).toBeCloseTo(0.6, 1);
+  expect(getBandPosition()).toBeCloseTo(0.6, 1);
 });

@@ -6,45 +6,45 @@ import MenuContentRoot from './MenuContentRoot';
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-function open() {
-  const answer = jest.fn();
+function renderMenu() {
+  const onMenuItemPress = jest.fn();
   render(
     <Orvex>
       <MenuContentRoot
         testID="outside"
         menuSettings={{ menuOptions: ['Choose from Library', 'Take A Photo', 'Cancel'], cancelIndex: 2 }}
-        onMenuItemPress={answer}
+        onMenuItemPress={onMenuItemPress}
       />
     </Orvex>,
   );
-  return answer;
+  return onMenuItemPress;
 }
 
 /** Tests have no layout, so the height is reported here. */
-async function rise() {
+async function measureMenu() {
   for (const view of screen.root.findAll(({ type, props }) => typeof type === 'string' && !!props.onLayout))
     fireEvent(view, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 400, height: 800 } } });
   await settle();
 }
 
-test('the menu answers once, after it has closed, with the entry that was chosen first', async () => {
-  const answer = open();
-  await rise();
+test('the menu reports only the first selection, after it has closed', async () => {
+  const onMenuItemPress = renderMenu();
+  await measureMenu();
 
   fireEvent.press(screen.getByTestId('outside'));
   fireEvent.press(screen.getByText('Take A Photo'));
   fireEvent.press(screen.getByText('Choose from Library'));
   fireEvent.press(screen.getByTestId('outside'));
-  expect(answer).not.toHaveBeenCalled();
+  expect(onMenuItemPress).not.toHaveBeenCalled();
   await settle();
-  expect(answer.mock.calls).toEqual([[1]]);
+  expect(onMenuItemPress.mock.calls).toEqual([[1]]);
 });
 
-test('a menu that is left before it has risen closes at once', async () => {
-  const answer = open();
+test('a menu that is dismissed before it has opened closes at once', async () => {
+  const onMenuItemPress = renderMenu();
   fireEvent.press(screen.getByTestId('outside'));
-  expect(answer).toHaveBeenCalled();
-  await rise();
+  expect(onMenuItemPress).toHaveBeenCalled();
+  await measureMenu();
   await settle();
-  expect(answer.mock.calls).toEqual([[2]]);
+  expect(onMenuItemPress.mock.calls).toEqual([[2]]);
 });

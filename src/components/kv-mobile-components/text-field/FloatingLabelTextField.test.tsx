@@ -15,7 +15,7 @@ const hint = () => screen.queryByTestId('helperText');
 const red = '#B30000';
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
 
-test('a numeric field takes digits alone and says when it is full', async () => {
+test('a numeric field accepts only digits, and shows a message when it is full', async () => {
   render(<Field type="numeric" maxLength={4} maxLengthMessage="Four digits will do" />);
   await user.type(input(), '1a-23', { skipBlur: true });
   expect(input()).toHaveDisplayValue('123');
@@ -27,33 +27,27 @@ test('a numeric field takes digits alone and says when it is full', async () => 
 
 test.each([
   [
-    'the digits of a fast customer stay in order, though the second comes before the first has its bracket',
+    'digits typed fast stay in order, even if the second one comes before the first is formatted',
     ['4', '40'],
     undefined,
     '(40',
     3,
   ],
-  [
-    'who goes on after the phone has filled a number in adds to its end',
-    ['4025550142'],
-    0,
-    '(402) 555-0142',
-    14,
-  ],
-])('%s', (_, texts, cursor, shown, place) => {
+  ['after autofill, the cursor is at the end of the number', ['4025550142'], 0, '(402) 555-0142', 14],
+])('%s', (_, texts, cursor, expectedText, expectedCursor) => {
   const ref = createRef<TextInput>();
   render(<Field ref={ref} mask="(999) 999-9999" />);
-  const placeCursor = jest.spyOn(ref.current!, 'setSelection');
+  const setSelection = jest.spyOn(ref.current!, 'setSelection');
   for (const text of texts) {
     const end = cursor ?? text.length;
     fireEvent(input(), 'change', { nativeEvent: { text, selection: { start: end, end } } });
     fireEvent.changeText(input(), text);
   }
-  expect(input()).toHaveDisplayValue(shown);
-  expect(placeCursor).toHaveBeenLastCalledWith(place, place);
+  expect(input()).toHaveDisplayValue(expectedText);
+  expect(setSelection).toHaveBeenLastCalledWith(expectedCursor, expectedCursor);
 });
 
-test('pasted lines become one, except where there is room for several, and an e-mail address loses its blank', () => {
+test('line breaks are removed from pasted text unless the field is multiline, and a blank after an e-mail address is removed', () => {
   const { rerender } = render(<Field />);
   fireEvent.changeText(input(), '12 Main St\nOmaha');
   expect(input()).toHaveDisplayValue('12 Main St Omaha');
@@ -65,7 +59,7 @@ test('pasted lines become one, except where there is room for several, and an e-
   expect(input()).toHaveDisplayValue('dana@example.com');
 });
 
-test('the check runs when editing ends; the next key clears its error', async () => {
+test('a field is validated when editing ends, and typing clears the error', async () => {
   const validation = (text: string) => (text.length < 3 ? 'Too short' : '');
   render(<Field label="VIN" helperText="17 characters" validation={validation} />);
   expect(hint()).toHaveTextContent('17 characters');
@@ -77,7 +71,7 @@ test('the check runs when editing ends; the next key clears its error', async ()
   expect(hint()).toHaveTextContent('17 characters');
 });
 
-test('a paste that fills the field clears its error too', async () => {
+test('pasting a text that fills the field clears the error', async () => {
   render(<Field maxLength={5} validation={(text) => (text.length < 5 ? 'Five digits' : '')} />);
   await user.type(input(), '68');
   expect(hint()).toHaveTextContent('Five digits');
@@ -88,7 +82,7 @@ test('a paste that fills the field clears its error too', async () => {
   expect(hint()).toBeNull();
 });
 
-test("the owner's error shows when it changes, not again after a key has cleared it", async () => {
+test("typing clears the parent's error, and only a new one is shown again", async () => {
   const { rerender } = render(<Field errorMessage="Already taken" />);
   await user.type(input(), 'a');
   expect(hint()).toBeNull();
@@ -98,7 +92,7 @@ test("the owner's error shows when it changes, not again after a key has cleared
   expect(hint()).toBeNull();
 });
 
-test('a password shows on demand; the field says that it is required; its ref is the input', async () => {
+test('a password can be shown, the name of a required field says so, and `ref` is the text input', async () => {
   const ref = createRef<TextInput>();
   render(<Field ref={ref} label="Password" type="password" showRequiredMark />);
   expect(screen.getByLabelText('Password required').props.secureTextEntry).toBe(true);

@@ -19,14 +19,14 @@ const hideKeyboard = () => {
   act(() => listen.mock.lastCall?.[1]({} as KeyboardEvent));
 };
 
-test('the trigger opens the bubble, its link closes it', async () => {
+test('the trigger opens the tooltip, and its link closes it', async () => {
   render(<Tooltip content={<ToolTipGotItLink />}>{trigger}</Tooltip>);
   await pressTrigger();
   await user.press(screen.getByText('Got it'));
   expect(screen.queryByText('Got it')).toBeNull();
 });
 
-test("an owner who keeps the state is told of every wish; the tooltip's own state plays no part", async () => {
+test('a controlled tooltip only reports that it should open or close', async () => {
   const setVisibility = jest.fn();
   const tooltip = (isVisible: boolean) => (
     <Tooltip content={<ToolTipGotItLink />} isVisible={isVisible} setToolTipVisibility={setVisibility}>
@@ -41,7 +41,7 @@ test("an owner who keeps the state is told of every wish; the tooltip's own stat
   expect(setVisibility.mock.calls).toEqual([[true], [false]]);
 });
 
-test('while the keyboard is up the trigger only puts it away, and any other wish to open waits', async () => {
+test('while the keyboard is open, the trigger only closes it, and another request to open the tooltip waits for that', async () => {
   const Other = () => {
     const tooltip = useContext(TooltipContext);
     return <Text onPress={() => tooltip?.toggleToolTip(true)}>Explain</Text>;

@@ -6,9 +6,9 @@ const window = Dimensions.get('window').height;
 
 test.each([
   ['below its anchor', 200, 100, 'below'],
-  ['above it, where that has more room', window - 200, 300, 'above'],
-  ['over it, where neither side has enough', window / 2, window * 0.7, 'over'],
-] as const)('a bubble for below is seen whole: %s', (_, y, height, place) => {
+  ['above its anchor, if there is more space', window - 200, 300, 'above'],
+  ['over its anchor, if neither side has enough space', window / 2, window * 0.7, 'over'],
+] as const)('the whole bubble is visible: %s', (_, y, height, expectedSide) => {
   render(
     <TooltipBubble anchor={{ x: 100, y, width: 100, height: 20 }} placement="bottom">
       <Text>Because</Text>
@@ -20,5 +20,5 @@ test.each([
   expect(top).toBeGreaterThan(0);
   expect(top + height).toBeLessThan(window);
   const side = top > y + 20 ? 'below' : top + height < y ? 'above' : 'over';
-  expect(side).toBe(place);
+  expect(side).toBe(expectedSide);
 });

@@ -8,7 +8,7 @@ const styleOf = (text: ReactElement) => {
   return StyleSheet.flatten(screen.getByText('Brakes').props.style);
 };
 
-test('a flag wins over the style of the caller, and the colour over everything', () => {
+test("a flag overrides the caller's style, and `color` overrides everything", () => {
   const style = { fontSize: 20, fontWeight: '300', color: 'red' } as const;
   expect(styleOf(<Body style={style}>Brakes</Body>)).toMatchObject(style);
   expect(
@@ -21,13 +21,13 @@ test('a flag wins over the style of the caller, and the colour over everything',
   expect(styleOf(<Overline>Brakes</Overline>)).toMatchObject({ color: '#787878' });
 });
 
-test('an unknown size gets the usual one', () => {
+test('an unknown size becomes the default size', () => {
   const usual = { fontSize: 16, lineHeight: 24, fontWeight: '700' };
   expect(styleOf(<Title>Brakes</Title>)).toMatchObject(usual);
   expect(styleOf(<Title size={7 as 1}>Brakes</Title>)).toMatchObject(usual);
 });
 
-test('large letters get more lines, unless their size is limited', () => {
+test('large text gets more lines, unless its font scale is limited', () => {
   jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.5);
   render(
     <>

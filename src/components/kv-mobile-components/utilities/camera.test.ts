@@ -7,7 +7,7 @@ jest.mock('@/platform/camera-permission', () => ({ requestCameraAccess: jest.fn(
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/links', () => ({ openSettings: jest.fn(async () => {}) }));
 
-const ask = async (granted: boolean) => {
+const requestCamera = async (granted: boolean) => {
   jest.mocked(requestCameraAccess).mockResolvedValue(granted);
   const open = jest.fn();
   withCameraPermission(open);
@@ -15,27 +15,30 @@ const ask = async (granted: boolean) => {
   return open;
 };
 
-test('the camera opens once it may', async () => {
-  expect(await ask(true)).toHaveBeenCalledTimes(1);
+test('the camera opens after the customer has allowed it', async () => {
+  expect(await requestCamera(true)).toHaveBeenCalledTimes(1);
   expect(showAlert).not.toHaveBeenCalled();
 });
 
 test.each([
   ['OK', 0],
   ['Settings', 1],
-])('a refused camera is explained; %s opens the settings %i times', async (name, times) => {
-  expect(await ask(false)).not.toHaveBeenCalled();
-  const [title, , buttons] = jest.mocked(showAlert).mock.lastCall!;
-  expect(title).toBe('Camera Access Required');
+])(
+  'an alert explains a refused camera permission, and "%s" opens the settings %i times',
+  async (name, times) => {
+    expect(await requestCamera(false)).not.toHaveBeenCalled();
+    const [title, , buttons] = jest.mocked(showAlert).mock.lastCall!;
+    expect(title).toBe('Camera Access Required');
 
-  buttons?.find(({ text }) => text === name)?.onPress?.();
-  await jest.advanceTimersByTimeAsync(0);
-  expect(openSettings).toHaveBeenCalledTimes(times);
-});
+    buttons?.find(({ text }) => text === name)?.onPress?.();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(openSettings).toHaveBeenCalledTimes(times);
+  },
+);
 
-test('where there is no settings page to open, a second alert says what to do', async () => {
+test("if the settings can't be opened, a second alert explains them", async () => {
   jest.mocked(openSettings).mockRejectedValueOnce(new Error('A browser keeps its settings to itself.'));
-  await ask(false);
+  await requestCamera(false);
   const [, , buttons] = jest.mocked(showAlert).mock.lastCall!;
   buttons?.find(({ text }) => text === 'Settings')?.onPress?.();
   await jest.advanceTimersByTimeAsync(0);

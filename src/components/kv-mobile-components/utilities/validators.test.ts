@@ -36,26 +36,26 @@ test.each([
   [isOnlyNumber, ['0123'], ['', '12a', undefined]],
   [firstName, ['', 'Ann Lee'], ['Ann Lee Jo', 'Ann2']],
   [lastName, ['van der Berg Lee'], ['van der Berg Lee Jo']],
-])('%p tells good texts from bad ones', (isGood: (text: never) => boolean, good, bad) => {
+])('%p accepts only valid texts', (isGood: (text: never) => boolean, good, bad) => {
   const passing = [...good, ...bad].filter((text) => isGood(text as never));
   expect(passing).toEqual(good);
 });
 
-test('the sign-in patterns take whole addresses and user names only', () => {
+test('the patterns for the sign-in match only whole e-mail addresses and user names', () => {
   expect(EMAIL.test('jo.lee@shop.example')).toBe(true);
   expect(EMAIL.test('jo.lee@shop.example, please')).toBe(false);
   expect(USERNAME.test('jo@lee')).toBe(true);
   expect(USERNAME.test('jo lee')).toBe(false);
 });
 
-test('a long number is no e-mail address, and that is found out at once', () => {
+test('a long number is quickly rejected as an e-mail address', () => {
   jest.useRealTimers();
   const start = performance.now();
   expect(isEmail('1'.repeat(28))).toBe(false);
   expect(performance.now() - start).toBeLessThan(100);
 });
 
-test('a field says what is wrong with it', () => {
+test('each validation returns its message', () => {
   expect(phoneNumberValidation('(402) 555-0142')).toBe('');
   expect(phoneNumberValidation('402555014')).toBe('Phone number must be ten digits');
   expect(zipCodeValidation('68102')).toBe('');

@@ -15,30 +15,30 @@ import { WebViewScreen } from './WebViewScreen';
 jest.mock('@/analytics/screens/trackScreen', () => ({ trackScreen: jest.fn(async () => {}) }));
 beforeEach(jest.clearAllMocks);
 type WebViewParams = ComponentProps<typeof WebViewScreen>['route']['params'];
-const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
-const shownPages = () => screen.UNSAFE_queryAllByType(WebView).map(({ props }) => props.source);
+const waitForPage = () => act(() => jest.advanceTimersByTimeAsync(500));
+const getPages = () => screen.UNSAFE_queryAllByType(WebView).map(({ props }) => props.source);
 
-const own = { 'X-Own': '1' };
+const headers = { 'X-Own': '1' };
 test.each<[string, WebViewSource, WebViewSource?]>([
   [
-    'a page of the staging site gets its access cookie alone',
-    { uri: 'https://staging-www.kestrova.example/help', headers: own },
+    'a page of the staging site is requested with only its access cookie',
+    { uri: 'https://staging-www.kestrova.example/help', headers },
     { uri: 'https://staging-www.kestrova.example/help', headers: { Cookie: 'uxt-token=abcdefghijk' } },
   ],
   [
-    'a page that only mentions it does not',
-    { uri: 'https://maps.example/?from=staging-www.kestrova.example', headers: own },
+    'a page with the staging host in its query gets no access cookie',
+    { uri: 'https://maps.example/?from=staging-www.kestrova.example', headers },
   ],
-  ['a text has no address', { html: '<p>staging-www.kestrova.example</p>' }],
+  ['HTML text is shown unchanged', { html: '<p>staging-www.kestrova.example</p>' }],
 ])('%s', async (_case, source, opened = source) => {
   globalThis.__ENVIRONMENT__ = {
     ...appConfig.expo.extra.environment,
     stagingAccessCookie: { name: 'uxt-token', value: 'abcdefghijk' },
   };
   render(<WebViewComponent source={async () => source} />);
-  expect(shownPages()).toEqual([]);
-  await pass();
-  expect(shownPages()).toEqual([opened]);
+  expect(getPages()).toEqual([]);
+  await waitForPage();
+  expect(getPages()).toEqual([opened]);
   expect(trackScreen).toHaveBeenCalledTimes(1);
 });
 
@@ -55,31 +55,31 @@ function showStack() {
   return (url: string) => act(() => openInAppBrowser({ url, navigation: appNavigationContainerRef }));
 }
 
-test('a second page opened over a first one is shown, and the X leads back', async () => {
+test('a second page replaces the first one, and the close button closes both', async () => {
   const open = showStack();
   for (const url of ['https://a.example/', 'https://b.example/']) {
     open(url);
-    await pass();
-    expect(shownPages()).toEqual([{ uri: url }]);
+    await waitForPage();
+    expect(getPages()).toEqual([{ uri: url }]);
     expect(trackScreen).toHaveBeenLastCalledWith(expect.objectContaining({ pageName: `app:webview:${url}` }));
   }
 
   fireEvent.press(screen.getByLabelText('Close Modal'));
-  await pass();
-  expect(shownPages()).toEqual([]);
+  await waitForPage();
+  expect(getPages()).toEqual([]);
 });
 
-test('of the pages that want a window of their own, those of the shop stay in the app', async () => {
+test("pages in a new window open in the app if they are the shop's, and outside if not", async () => {
   const openOutside = jest.spyOn(links, 'openUrl').mockResolvedValue();
   showStack()('https://a.example/');
-  await pass();
+  await waitForPage();
   const askForWindow = (targetUrl: string) =>
     fireEvent(screen.UNSAFE_getByType('WebView' as never), 'openWindow', { nativeEvent: { targetUrl } });
 
   askForWindow('https://b.example/');
   expect(openOutside.mock.calls).toEqual([['https://b.example/']]);
   askForWindow('https://www.kestrova.example/lp/terms');
-  await pass();
-  expect(shownPages()).toEqual([{ uri: 'https://www.kestrova.example/lp/terms' }]);
+  await waitForPage();
+  expect(getPages()).toEqual([{ uri: 'https://www.kestrova.example/lp/terms' }]);
   expect(openOutside).toHaveBeenCalledTimes(1);
 });
