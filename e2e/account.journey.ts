@@ -22,8 +22,8 @@ test('signing out removes all data of the customer, even without an answer', asy
   await page.reload();
   await press(button(page, 'Account'));
   await expect(button(page, 'SIGN IN OR CREATE ACCOUNT')).toBeVisible();
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  expect(kept).not.toMatch(/Marcus|700118930/);
+  const storedData = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  expect(storedData).not.toMatch(/Marcus|700118930/);
 });
 
 const currentUser = '/ecomm/b2c/v1/currentUser$';

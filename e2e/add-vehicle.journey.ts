@@ -47,9 +47,9 @@ test.describe('by make and model', () => {
 
     // Taps until the picker has closed.
     const add = page.getByRole('button', { name: 'Add Vehicle', exact: true });
-    const place = (await add.boundingBox())!;
+    const position = (await add.boundingBox())!;
     while (await add.isVisible())
-      await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
+      await page.touchscreen.tap(position.x + position.width / 2, position.y + position.height / 2);
     await expectShoppingFor(page, '2013 Volkswagen Jetta GLI');
     expect(countAdded(shop)).toBe(1);
     expect(shop.events('Tealium.trackEvent')).toContainEqual([

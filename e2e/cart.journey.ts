@@ -39,8 +39,10 @@ async function expectCartInSync(page: Page) {
   const fields = page.getByLabel('Enter Quantity');
   await expect(async () => {
     const { lines, subtotal } = await readCart(page);
-    const shown = await fields.evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value));
-    expect(shown.toSorted()).toEqual(lines.map(({ itemQuantity }) => itemQuantity).toSorted());
+    const shownQuantities = await fields.evaluateAll((all) =>
+      all.map((field) => (field as HTMLInputElement).value),
+    );
+    expect(shownQuantities.toSorted()).toEqual(lines.map(({ itemQuantity }) => itemQuantity).toSorted());
     await expect(page.getByTestId('cart-subtotal')).toHaveText(subtotal, { timeout: 100 });
   }).toPass({ timeout: 10_000 });
 }
@@ -118,11 +120,11 @@ const couldHitMovingLine = (page: Page) =>
     const readFirst = () => document.querySelector('[data-testid="cart-line"]')?.textContent;
     const before = readFirst();
     return new Promise((resolve) => {
-      const look = () => {
-        if (readFirst() === before) requestAnimationFrame(look);
+      const checkFrame = () => {
+        if (readFirst() === before) requestAnimationFrame(checkFrame);
         else resolve(!!document.elementFromPoint(200, 300)?.closest('[data-testid="cart-line"]'));
       };
-      look();
+      checkFrame();
     });
   });
 

@@ -56,17 +56,19 @@ test('a member sees their store, deselects the vehicle and opens the rewards', a
 
 test('the layout of Home does not shift while it loads, even with slow answers', async ({ page, shop }) => {
   await page.addInitScript(() => {
-    const moved: number[] = [];
-    Object.assign(window, { moved });
+    const layoutShifts: number[] = [];
+    Object.assign(window, { layoutShifts });
     new PerformanceObserver((list) => {
       for (const shift of list.getEntries() as (PerformanceEntry & { value: number })[])
-        moved.push(shift.value);
+        layoutShifts.push(shift.value);
     }).observe({ type: 'layout-shift', buffered: true });
   });
   /** A font that loads late shifts the layout by less than 0.001. */
   const expectNoLayoutShift = async () => {
-    const moved = await page.evaluate(() => (window as unknown as { moved: number[] }).moved);
-    expect(Math.max(0, ...moved)).toBeLessThan(0.01);
+    const layoutShifts = await page.evaluate(
+      () => (window as unknown as { layoutShifts: number[] }).layoutShifts,
+    );
+    expect(Math.max(0, ...layoutShifts)).toBeLessThan(0.01);
   };
 
   shop.situation('member with a vehicle and a store');
@@ -118,8 +120,8 @@ test('without the content service, Home is complete, and pulling it down reloads
   shop.reply({ path: '/external/product-discovery/browse-search/v1/navigation-menus', status: 500 });
   await page.goto('/');
   await expect(button(page, 'Engine Oil')).toBeVisible();
-  const asked = () => shop.requests('/v3/content_types/homepage_app').length;
-  await expect.poll(asked, { timeout: 20_000 }).toBe(2);
+  const countRequests = () => shop.requests('/v3/content_types/homepage_app').length;
+  await expect.poll(countRequests, { timeout: 20_000 }).toBe(2);
 
   shop.backEnd.clearReplies();
   await pullToRefresh(page);

@@ -206,7 +206,7 @@ test('Tab moves through a shelf part by part, and nothing covers the focused con
   shop.situation('guest with a vehicle and a store');
   const focused = page.getByTestId('shelf-list').locator(':focus');
   const addToCart = focused.and(page.getByRole('button', { name: /^Add to cart/ }));
-  const seen = new Set<string | null>();
+  const focusedButtons = new Set<string | null>();
 
   await page.goto('/');
   await enter(page.getByRole('button', { name: 'Shop', exact: true }));
@@ -215,9 +215,9 @@ test('Tab moves through a shelf part by part, and nothing covers the focused con
     .getByRole('button', { name: /^Add to cart/ })
     .first()
     .focus();
-  while (seen.size < 10) {
+  while (focusedButtons.size < 10) {
     await expect(focused).toBeInViewport();
-    if (await addToCart.count()) seen.add(await addToCart.getAttribute('aria-label'));
+    if (await addToCart.count()) focusedButtons.add(await addToCart.getAttribute('aria-label'));
     await page.keyboard.press('Tab');
   }
   for (let stop = 0; stop < 30; stop++) {

@@ -410,13 +410,13 @@ test('a gift card pays its balance, and the card pays the rest', async ({ page, 
 
   await expect.poll(() => shownTotal(page)).toBeCloseTo(before - 15, 2);
   await expect(page.getByLabel('Pin', { exact: true })).toBeHidden();
-  const rest = await shownTotal(page);
+  const remaining = await shownTotal(page);
   await enterCard(page, visa);
   await press(complete(page));
   await expect(confirmation(page)).toBeVisible();
   expect(getPayments(shop)).toMatchObject([
     { method: 'GIFTCARD', amount: 15 },
-    { method: 'VISA', amount: rest },
+    { method: 'VISA', amount: remaining },
   ]);
 });
 

@@ -220,8 +220,10 @@ test('a guest finds their rewards account at checkout, and the other results are
   await press(button(page, 'use-this-account-button'));
   await expect(page.getByTestId('rewards-applied-rewardID')).toHaveText(id);
 
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
-  expect(kept + page.url() + JSON.stringify(shop.backEnd.events())).not.toMatch(/novak-garage|7104\d{12}/i);
+  const storedData = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, history.state]));
+  expect(storedData + page.url() + JSON.stringify(shop.backEnd.events())).not.toMatch(
+    /novak-garage|7104\d{12}/i,
+  );
   await payByCard(page);
   expect(lastActivity(shop, id)).toMatchObject({ kind: 'pickup', credits: 1 });
 });

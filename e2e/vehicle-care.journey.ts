@@ -22,8 +22,8 @@ test('the details of a vehicle are edited, and a failed save keeps the form', as
   await press(alert.getByRole('button', { name: 'OK', exact: true }));
   await expect(page.getByRole('textbox', { name: 'Nick Name' })).toHaveValue('Blue Whale');
 
-  for (const way of ['icon-back-orange', 'Vehicle']) {
-    await press(button(page, way));
+  for (const buttonName of ['icon-back-orange', 'Vehicle']) {
+    await press(button(page, buttonName));
     await expect(alert).toContainText('Your changes have not been saved.');
     await press(alert.getByRole('button', { name: 'Cancel' }));
   }

@@ -18,9 +18,10 @@ const alphabet = Array.from("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxy
 // Pairs of letters with a gap that looks too wide without this correction.
 const kerning = { OV: -3, VA: -9, AV: -9, TA: -7, TO: -3, RT: -2, PA: -8, WA: -6, LO: -3, DA: -2 };
 
-const face = 'node_modules/@expo-google-fonts/barlow-condensed/800ExtraBold/BarlowCondensed_800ExtraBold.ttf';
+const fontFile =
+  'node_modules/@expo-google-fonts/barlow-condensed/800ExtraBold/BarlowCondensed_800ExtraBold.ttf';
 const root = new URL('../', import.meta.url);
-const font = readFileSync(new URL(face, root));
+const font = readFileSync(new URL(fontFile, root));
 
 const tables = Object.fromEntries(
   Array.from({ length: font.readUInt16BE(4) }, (_, index) => {
@@ -46,7 +47,7 @@ function getGlyph(letter) {
       return (glyph + delta) & 0xffff;
     }
   }
-  throw new Error(`The face has no letter ${letter}.`);
+  throw new Error(`The font has no letter ${letter}.`);
 }
 
 function getAdvance(glyph) {
@@ -74,10 +75,10 @@ function getParts(position) {
  */
 function getContours(glyph) {
   const long = font.readUInt16BE(tables.head + 50);
-  const at = (index) =>
+  const getOffset = (index) =>
     long ? font.readUInt32BE(tables.loca + index * 4) : font.readUInt16BE(tables.loca + index * 2) * 2;
-  if (at(glyph) === at(glyph + 1)) return [];
-  let position = tables.glyf + at(glyph);
+  if (getOffset(glyph) === getOffset(glyph + 1)) return [];
+  let position = tables.glyf + getOffset(glyph);
   const count = font.readInt16BE(position);
   position += 10;
   if (count < 0) return getParts(position);

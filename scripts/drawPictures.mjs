@@ -12,7 +12,7 @@ import { findBrowser } from './findBrowser.js';
 import { shopPictures } from './shopPictures.mjs';
 import { storePictures } from './storePictures.mjs';
 
-const wanted = process.argv[2] ?? '';
+const fileFilter = process.argv[2] ?? '';
 const root = fileURLToPath(new URL('../', import.meta.url));
 const folders = ['assets/images', 'src/components/kv-mobile-components/assets/images'];
 const headline = readFileSync(
@@ -90,7 +90,7 @@ for (const folder of folders)
 const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage();
 for (const [file, svg] of Object.entries(pictures)) {
-  if (!file.includes(wanted)) continue;
+  if (!file.includes(fileFilter)) continue;
   await page.setContent(`<style>
     @font-face { font-family: KestrovaCondensedHeavy; src: url(data:font/ttf;base64,${headline}) }
     body { margin: 0 }

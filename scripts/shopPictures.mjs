@@ -12,10 +12,10 @@ const red = ['#D52B1E', '#202124'];
 
 /** Removes the white background, and gives the shadow the colour that it has on the bench. */
 const cutOut = (svg) => svg.replace(/<rect[^>]*fill="#FFFFFF"\/>/, '').replaceAll('#EDEEF0', '#D6D6D6');
-const place = (svg, x, y, width, height) =>
+const placePicture = (svg, x, y, width, height) =>
   svg.replace(/ width="[^"]*" height="[^"]*"/, ` x="${x}" y="${y}" width="${width}" height="${height}"`);
 const toProduct = (name, colours, x, bottom, size) =>
-  place(cutOut(drawProduct(name, { name: '', colours })), x, bottom + size * 0.08 - size, size, size);
+  placePicture(cutOut(drawProduct(name, { name: '', colours })), x, bottom + size * 0.08 - size, size, size);
 
 const drawScene = (height, content) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH * 2}" height="${height * 2}" viewBox="0 0 ${WIDTH} ${height}">
@@ -44,7 +44,7 @@ export const shopPictures = {
   Shop: drawScene(
     211,
     garageDoor +
-      place(drawVehicle('pickup', 'orange'), 84, 82, 216, 104) +
+      placePicture(drawVehicle('pickup', 'orange'), 84, 82, 216, 104) +
       toProduct('floorJack', dark, 0, 196, 88) +
       toProduct('oilJug', dark, 296, 196, 80),
   ),

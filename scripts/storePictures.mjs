@@ -12,10 +12,10 @@ const draw = (width, height, content) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 const rect = (x, y, width, height, fill, radius = 0) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
-const place = (svg, x, y, width, height) =>
+const placePicture = (svg, x, y, width, height) =>
   svg.replace(/ width="[^"]*" height="[^"]*"/, ` x="${x}" y="${y}" width="${width}" height="${height}"`);
 const product = (name, colours, x, y, size) =>
-  place(
+  placePicture(
     drawProduct(name, { name: '', colours })
       .replace(/<rect[^>]*fill="#FFFFFF"\/>/, '')
       .replaceAll('#EDEEF0', '#D6D6D6'),
@@ -44,8 +44,8 @@ const storefront = (sky, light, ground) => `
   ${rect(282, 166, 36, 84, light, 2)}${rect(299, 166, 2, 84, '#4D4D4D')}
   ${rect(146, 210, 58, 3, '#A9AAA8')}${rect(396, 210, 58, 3, '#A9AAA8')}
   ${product('battery', [orange, dark], 152, 178, 40)}${product('oilJug', [orange, dark], 404, 176, 40)}`;
-const pickup = place(drawVehicle('pickup', 'orange'), 20, 214, 150, 72);
-const sedan = place(drawVehicle('midsize', 'white'), 440, 222, 140, 66);
+const pickup = placePicture(drawVehicle('pickup', 'orange'), 20, 214, 150, 72);
+const sedan = placePicture(drawVehicle('midsize', 'white'), 440, 222, 140, 66);
 
 const phone = (x, y, width, height, screen) =>
   rect(x, y, width, height, dark, 8) + rect(x + 5, y + 8, width - 10, height - 16, white, 3) + screen;
