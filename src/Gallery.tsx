@@ -10,7 +10,7 @@ const files = require.context('.', true, /\.gallery\.tsx$/);
 
 /** `?only=Button` in the URL shows only the examples of that file. */
 const only = new URLSearchParams(globalThis.location?.search).get('only');
-const shown = files.keys().filter((file: string) => !only || file.includes(`/${only}.gallery`));
+const shownFiles = files.keys().filter((file: string) => !only || file.includes(`/${only}.gallery`));
 
 /** One broken example must not hide the others. */
 class Example extends Component<{ children: ReactNode }, { error?: Error }> {
@@ -26,7 +26,7 @@ class Example extends Component<{ children: ReactNode }, { error?: Error }> {
 function Gallery() {
   return (
     <ScrollView style={styles.page}>
-      {shown.map((file: string) => (
+      {shownFiles.map((file: string) => (
         <View key={file}>
           <Text style={styles.file}>{file.replace(/^\.\/|\.gallery\.tsx$/g, '')}</Text>
           {Object.entries<ReactNode>(files(file).default).map(([name, example]) => (

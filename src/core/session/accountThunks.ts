@@ -113,10 +113,10 @@ function mergeProfile({ info, address, subscriptions }: ProfileChange = {}) {
 /** Reads the profile again and tells whether the change is already in it. Needed when the answer was lost. */
 async function isSaved(change: ProfileChange): Promise<boolean> {
   if (!(await fetchUserDetails())) return false;
-  const [wanted, current] = [mergeProfile(change), mergeProfile()].map((profile) =>
+  const [changedProfile, currentProfile] = [mergeProfile(change), mergeProfile()].map((profile) =>
     JSON.stringify(mapToEditProfileType(...profile)),
   );
-  return wanted === current;
+  return changedProfile === currentProfile;
 }
 
 /**

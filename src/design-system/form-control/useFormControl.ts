@@ -45,9 +45,9 @@ interface FieldFlags {
 }
 
 /** The field's own flags, else those of the form control around it. */
-export function useFieldFlags(own: FieldFlags) {
+export function useFieldFlags(ownFlags: FieldFlags) {
   const control = useFormControl();
-  const disabled = own.disabled ?? control.disabled;
-  const hasError = own.hasError ?? control.hasError;
+  const disabled = ownFlags.disabled ?? control.disabled;
+  const hasError = ownFlags.hasError ?? control.hasError;
   return { disabled, hasError, errorAttributes: useErrorAttributes(hasError) };
 }

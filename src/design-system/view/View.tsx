@@ -93,11 +93,11 @@ interface VariantProps extends Pick<
 }
 
 /** Doesn't include the sizes, which may be measured values. */
-const getVariantStyle = createVariants<ViewStyle, VariantProps>((shown) => {
-  const theme = getTheme(shown.colorMode);
+const getVariantStyle = createVariants<ViewStyle, VariantProps>((props) => {
+  const theme = getTheme(props.colorMode);
   const styles = sheet(theme);
-  const { direction, align, justify, wrap, padding, gap, bleed } = shown;
-  const { backgroundColor, borderColor, borderRadius, shadow, overflow } = shown;
+  const { direction, align, justify, wrap, padding, gap, bleed } = props;
+  const { backgroundColor, borderColor, borderRadius, shadow, overflow } = props;
   return [
     borderColor && {
       borderColor: borderColor === 'transparent' ? borderColor : theme[`color-${borderColor}`],

@@ -22,10 +22,10 @@ export function useFieldValues<Name extends string>(
    * Prefilled fields are validated at once: they may never lose the focus, and the form's button would stay disabled
    * without a reason.
    */
-  const findErrors = (given: Record<Name, string>): Partial<Record<string, string>> =>
+  const findErrors = (newValues: Record<Name, string>): Partial<Record<string, string>> =>
     Object.fromEntries(
       fields.flat().flatMap((field) => {
-        const value = given[field.name as Name];
+        const value = newValues[field.name as Name];
         return value ? [[field.name, getErrorOf(field, value)]] : [];
       }),
     );

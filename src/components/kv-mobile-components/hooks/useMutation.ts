@@ -3,7 +3,7 @@ import { mergeState } from './mergeState';
 import { useOneAtATime } from './useOneAtATime';
 
 interface MutationOptions<Arguments extends unknown[], Result> {
-  onSuccess?: (result: Result, given: Arguments) => unknown;
+  onSuccess?: (result: Result, args: Arguments) => unknown;
   onError?: (failure: unknown) => void;
 }
 
@@ -19,20 +19,20 @@ const idle = { data: undefined, isSuccess: undefined, isLoading: false, error: n
 
 /** Runs an action and keeps its state. Calls are ignored while the action runs. `mutate` never rejects. */
 export function useMutation<Arguments extends unknown[], Result>(
-  action: (...given: Arguments) => Promise<Result>,
+  action: (...args: Arguments) => Promise<Result>,
   { onSuccess, onError }: MutationOptions<Arguments, Result> = {},
 ) {
   const [state, change] = useReducer(mergeState<MutationState<Result>>, idle);
   const [runOne] = useOneAtATime();
 
-  const mutate = (...given: Arguments) =>
+  const mutate = (...args: Arguments) =>
     runOne(async () => {
       change({ isLoading: true, error: null, isSuccess: undefined });
       try {
-        const data = await action(...given);
+        const data = await action(...args);
         change({ data, isSuccess: true });
         // Not awaited, so that a slow callback doesn't keep the state on "loading".
-        void onSuccess?.(data, given);
+        void onSuccess?.(data, args);
       } catch (error) {
         change({ error, isSuccess: false });
         onError?.(error);

@@ -1,8 +1,8 @@
 import { TextInput } from 'react-native';
 import type { EditableInputProps } from './EditableInputProps';
 
-export const placeCursor = (input: TextInput, place: number) =>
-  (input as unknown as HTMLInputElement).setSelectionRange(place, place);
+export const placeCursor = (input: TextInput, position: number) =>
+  (input as unknown as HTMLInputElement).setSelectionRange(position, position);
 
 /** react-native-web has no `onEndEditing`. On a phone, it follows the blur event. */
 export const EditableInput = ({ onBlur, onChange, onEdit, onEndEditing, ...others }: EditableInputProps) => (

@@ -30,10 +30,10 @@ export function WebViewComponent({ source, style }: WebViewComponentProps) {
   useEffect(() => {
     let isShown = true;
     const open = async () => {
-      const found = typeof firstSource === 'function' ? await firstSource() : firstSource;
-      if (!found || !isShown) return;
-      setPage(withAccess(found));
-      void trackScreen(createWebViewScreenInfo('uri' in found ? found.uri : ''));
+      const loadedSource = typeof firstSource === 'function' ? await firstSource() : firstSource;
+      if (!loadedSource || !isShown) return;
+      setPage(withAccess(loadedSource));
+      void trackScreen(createWebViewScreenInfo('uri' in loadedSource ? loadedSource.uri : ''));
     };
     open().catch(() => {}); // without a page, nothing is shown
     return () => {

@@ -52,7 +52,7 @@ const countItems = () => Object.values(getState().cart.cart).reduce((sum, { coun
 
 /** Describes the part for the store until the cart is read again. */
 function describePart({ item, fulfillmentTypeId }: Addition) {
-  const option = item.fulfillmentOptions?.find((one) => one.fulfillmentTypeId === fulfillmentTypeId);
+  const option = item.fulfillmentOptions?.find((method) => method.fulfillmentTypeId === fulfillmentTypeId);
   return {
     price: Number(item.price) || 0,
     corePrice: item.corePrice,

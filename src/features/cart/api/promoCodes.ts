@@ -7,9 +7,9 @@ import { changeCartAndVerify } from './changeCartAndVerify';
 
 const fromPage = 'cartPage';
 
-const hasDiscount = (wanted: string) => {
+const hasDiscount = (promoCode: string) => {
   const { promotions = [], deals = [] } = getState().cart.fullCartData ?? {};
-  const isWanted = ({ code }: { code: string }) => code.toUpperCase() === wanted.trim().toUpperCase();
+  const isWanted = ({ code }: { code: string }) => code.toUpperCase() === promoCode.trim().toUpperCase();
   return [...promotions, ...deals].some(isWanted);
 };
 

@@ -22,13 +22,13 @@ export interface WantedLine {
 const findLine = ({ skuId }: WantedLine) => getState().cart.cart[skuId];
 
 /** Call this before the request. The returned check tells afterwards whether the cart has the wanted line. */
-function createLineCheck(wanted: WantedLine) {
-  const hasQuantity = () => (findLine(wanted)?.count ?? 0) === Number(wanted.quantity);
+function createLineCheck(wantedLine: WantedLine) {
+  const hasQuantity = () => (findLine(wantedLine)?.count ?? 0) === Number(wantedLine.quantity);
   // The cart may show another delivery method than the one that was sent. The method only matters if the quantity was
   // the same before.
   const hadQuantity = hasQuantity();
   const hasMethod = () =>
-    normalizeType(findLine(wanted)?.fulfillmentTypeId) === normalizeType(wanted.fulfillmentTypeId);
+    normalizeType(findLine(wantedLine)?.fulfillmentTypeId) === normalizeType(wantedLine.fulfillmentTypeId);
   return () => hasQuantity() && (!hadQuantity || hasMethod());
 }
 
@@ -40,17 +40,17 @@ const noDetails: PartDetails = {
   availableQuantity: 0,
 };
 
-function storeLine(wanted: WantedLine) {
-  const line = findLine(wanted);
-  const quantity = Number(wanted.quantity);
+function storeLine(wantedLine: WantedLine) {
+  const line = findLine(wantedLine);
+  const quantity = Number(wantedLine.quantity);
   dispatch(
     updateCart({
       ...(line ? { ...line, price: Number(line.totalPrice) / (line.count || 1) } : noDetails),
-      ...wanted.part,
-      productId: wanted.skuId,
+      ...wantedLine.part,
+      productId: wantedLine.skuId,
       quantity,
       cartCount: Math.max(0, (getState().cart.cartCount ?? 0) + quantity - (line?.count ?? 0)),
-      fulfillmentTypeId: (wanted.fulfillmentTypeId as FulfillmentMethod) || line?.fulfillmentTypeId,
+      fulfillmentTypeId: (wantedLine.fulfillmentTypeId as FulfillmentMethod) || line?.fulfillmentTypeId,
     }),
   );
 }
@@ -60,14 +60,14 @@ function storeLine(wanted: WantedLine) {
  * part and the next change need the new values at once.
  */
 export async function sendLines(
-  wanted: readonly WantedLine[],
+  wantedLines: readonly WantedLine[],
   request: () => Promise<unknown>,
 ): Promise<void> {
-  const checks = wanted.map(createLineCheck);
+  const checks = wantedLines.map(createLineCheck);
   const send = async () => {
     await request();
-    wanted.forEach(storeLine);
+    wantedLines.forEach(storeLine);
   };
   await changeCartAndVerify(send, () => checks.every((isDone) => isDone()));
-  for (const { skuId } of wanted) failedAdds.forget(skuId);
+  for (const { skuId } of wantedLines) failedAdds.forget(skuId);
 }

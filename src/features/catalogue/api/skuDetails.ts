@@ -74,7 +74,7 @@ export function mapSkuDetailsForProduct(
   productRatings: ProductRatings,
   skuNumber: string,
 ) {
-  const details = skuDetails.find((one) => one.skuPricingAndAvailability.skuId === skuNumber);
+  const details = skuDetails.find((record) => record.skuPricingAndAvailability.skuId === skuNumber);
   const sku = details?.skuPricingAndAvailability;
   const rating =
     productRatings && Object.hasOwn(productRatings, skuNumber) ? productRatings[skuNumber] : undefined;

@@ -43,11 +43,11 @@ interface ListSource {
 }
 
 /** Keeps a filter and a sort order that are still loading, so that quick changes add up. */
-function getUrlAndSort(given: Partial<ListLoad>, list: ProductListState, plainUrl: string) {
+function getUrlAndSort(newLoad: Partial<ListLoad>, list: ProductListState, plainUrl: string) {
   const pending = list.loading ? list.latestLoad : undefined;
   return {
-    refinementUrl: given.refinementUrl || pending?.refinementUrl || list.url || plainUrl,
-    sortIndex: given.sortIndex ?? pending?.sortIndex ?? list.sortingIndex,
+    refinementUrl: newLoad.refinementUrl || pending?.refinementUrl || list.url || plainUrl,
+    sortIndex: newLoad.sortIndex ?? pending?.sortIndex ?? list.sortingIndex,
   };
 }
 
@@ -64,11 +64,11 @@ async function readDroppingFilters(readPage: ReadPage, load: ListLoad) {
 export const loadProductList =
   (
     { productListKey, plainUrl, readPage, searchScreen }: ListSource,
-    { pageNumber = 1, shouldTrackScreen = true, addMonetateEvent, ...given }: ProductListLoad,
+    { pageNumber = 1, shouldTrackScreen = true, addMonetateEvent, ...options }: ProductListLoad,
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const list = getProductListData(productListKey)(getState());
-    const load = { ...getUrlAndSort(given, list, plainUrl), pageNumber };
+    const load = { ...getUrlAndSort(options, list, plainUrl), pageNumber };
     const isFirstPage = pageNumber === 1;
     const shoppingKey = getShoppingKey(getState());
     const screenBefore = getCurrentScreen();
@@ -76,7 +76,7 @@ export const loadProductList =
     const finishLoad = (newState: ProductListState) =>
       dispatch(setProductListState({ productListKey, newState: { loading: false, ...newState } }));
 
-    const { page, refinementUrl: apiUrl } = given.mayDropFilters
+    const { page, refinementUrl: apiUrl } = options.mayDropFilters
       ? await readDroppingFilters(readPage, load)
       : { page: await readPage(load), refinementUrl: load.refinementUrl };
     if (!isCurrent() || page === undefined) return;
@@ -97,7 +97,7 @@ export const loadProductList =
       // If the customer has opened another screen meanwhile, that one reports itself.
       if (productList && shouldTrackScreen && getCurrentScreen() === screenBefore)
         trackProductListAnalytics({
-          ...given,
+          ...options,
           addMonetateEvent,
           screen: searchScreen,
           productListData: { ...page, productList },

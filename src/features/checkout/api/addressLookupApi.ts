@@ -70,15 +70,17 @@ export async function fetchAddressPossibilities(
   }
 }
 
-function mapAddress(found: FoundAddress): LookupAddress {
-  const hasBuildingName = !!found.BuildingName;
+function mapAddress(foundAddress: FoundAddress): LookupAddress {
+  const hasBuildingName = !!foundAddress.BuildingName;
   return {
     address1:
-      hasBuildingName || !found.BuildingNumber ? found.Line1 : `${found.BuildingNumber} ${found.Street}`,
-    address2: hasBuildingName ? found.Line2 : found.SubBuilding,
-    city: found.City,
-    state: found.ProvinceCode,
-    postalCode: found.PostalCode.slice(0, 5),
+      hasBuildingName || !foundAddress.BuildingNumber
+        ? foundAddress.Line1
+        : `${foundAddress.BuildingNumber} ${foundAddress.Street}`,
+    address2: hasBuildingName ? foundAddress.Line2 : foundAddress.SubBuilding,
+    city: foundAddress.City,
+    state: foundAddress.ProvinceCode,
+    postalCode: foundAddress.PostalCode.slice(0, 5),
   };
 }
 
@@ -89,8 +91,8 @@ function mapAddress(found: FoundAddress): LookupAddress {
 export async function fetchAddressData(Id: string): Promise<LookupAddress | undefined> {
   try {
     const answer = callLookup<FoundAddress>('Retrieve/v1.20', { Id });
-    const [found] = await withTimeout(answer, { timeoutMs: CHECK_TIMEOUT_MS });
-    return found && mapAddress(found);
+    const [foundAddress] = await withTimeout(answer, { timeoutMs: CHECK_TIMEOUT_MS });
+    return foundAddress && mapAddress(foundAddress);
   } catch (error) {
     notifyAboutError(`Loqate fetchAddressData: ${serializeError(error)}`);
     return undefined;

@@ -88,13 +88,13 @@ export async function pollOrderOutcome(): Promise<OrderOutcome | undefined> {
   const attempt = await getLastAttempt();
   const giveUpAt = getForegroundTime() + COMMIT_TIMEOUT_MS;
   for (let order = await getPendingOrder(); order; order = await getPendingOrder()) {
-    const found = await getOrderOutcome(order);
+    const result = await getOrderOutcome(order);
     if ((await getLastAttempt()) !== attempt) return undefined;
     const isFinal =
-      found.outcome === 'unknown' ? getForegroundTime() > giveUpAt : Date.now() > attempt + MAX_IN_FLIGHT_MS;
-    if (found.placed || isFinal) {
+      result.outcome === 'unknown' ? getForegroundTime() > giveUpAt : Date.now() > attempt + MAX_IN_FLIGHT_MS;
+    if (result.placed || isFinal) {
       await forgetPendingOrder();
-      return found;
+      return result;
     }
     await wait(POLL_INTERVAL_MS);
   }

@@ -22,8 +22,7 @@ import { postAddress } from './addressApi';
 export const getHomeAddress = (): CheckoutAddress =>
   toOwnAddress(customerAddressInfo(getState()), customerInfoSelector(getState()));
 
-const isSame = (one: CheckoutAddress, other: CheckoutAddress) =>
-  JSON.stringify(one) === JSON.stringify(other);
+const isSame = (a: CheckoutAddress, b: CheckoutAddress) => JSON.stringify(a) === JSON.stringify(b);
 
 export type OrderWithAddresses = Pick<FullCartData, 'sthShippingAddress' | 'billingAddress'>;
 
@@ -77,11 +76,11 @@ export const updateOwnAddresses = (address: CheckoutAddress, actionType: Address
   });
 
 /** Sends the addresses that differ. Resolves to whether the order has both of them now. */
-async function sendAddresses(wanted: OrderAddresses, current: OrderAddresses): Promise<boolean> {
+async function sendAddresses(newAddresses: OrderAddresses, current: OrderAddresses): Promise<boolean> {
   let hasAll = true;
   let isChanged = false;
   for (const actionType of ['shipping', 'billing'] as const) {
-    const address = wanted[actionType];
+    const address = newAddresses[actionType];
     if (addressIsAvailable(address) && isSame(address, current[actionType])) continue;
     const isSaved = addressIsAvailable(address) && (await postAddress(address, actionType)).isValid;
     hasAll &&= isSaved;

@@ -39,10 +39,10 @@ export const addressIsAvailable = (address?: Partial<CheckoutAddress> | null): b
  * Compares location, name and email: the payer may be somebody else in the same house. A missing name or email matches
  * any.
  */
-export const isSameAddress = (one: Partial<CheckoutAddress>, other: Partial<CheckoutAddress>): boolean =>
-  locationFields.every((name) => (one[name] ?? '') === (other[name] ?? '')) &&
+export const isSameAddress = (first: Partial<CheckoutAddress>, second: Partial<CheckoutAddress>): boolean =>
+  locationFields.every((name) => (first[name] ?? '') === (second[name] ?? '')) &&
   (['firstName', 'lastName', 'email'] as const).every(
-    (name) => !one[name] || !other[name] || one[name] === other[name],
+    (name) => !first[name] || !second[name] || first[name] === second[name],
   );
 
 /** Converts typed or stored values to the format that the order requires. */

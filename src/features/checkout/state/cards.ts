@@ -18,8 +18,8 @@ export const cardNumberLengthsByProvider: Record<CardType, number> = {
 /** `number` must have only digits. */
 export function detectCardType(number?: string | null): CardType | null {
   const start = (number ?? '').slice(0, 16);
-  const found = Object.entries(patterns).find(([, pattern]) => pattern.test(start));
-  return found ? (found[0] as CardType) : null;
+  const match = Object.entries(patterns).find(([, pattern]) => pattern.test(start));
+  return match ? (match[0] as CardType) : null;
 }
 
 /** The Luhn algorithm. */

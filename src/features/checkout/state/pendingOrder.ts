@@ -54,7 +54,7 @@ export async function addAttempt(order: CheckoutSummary): Promise<number> {
 /** Call this when an attempt was refused. An earlier attempt may still place the order. */
 export async function removeAttempt(attempt: number): Promise<void> {
   const pending = await getPendingOrder();
-  const attempts = pending?.attempts.filter((one) => one !== attempt) ?? [];
+  const attempts = pending?.attempts.filter((time) => time !== attempt) ?? [];
   await (pending && attempts.length > 0 ? record.save({ ...pending, attempts }) : forgetPendingOrder());
 }
 

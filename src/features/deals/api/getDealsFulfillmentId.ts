@@ -22,8 +22,10 @@ export async function getDealsFulfillmentId(deal: {
       getDealsFulfillment({ ...deal, vehicleId, storeId: getStoreId(state) }),
     );
     const { STOREORDER, ONLINEORDER } = FulfillmentMethod;
-    const offered = [options[STOREORDER], options[ONLINEORDER]].find((option) => option?.available === true);
-    return offered?.fulfillmentTypeId ?? null;
+    const availableOption = [options[STOREORDER], options[ONLINEORDER]].find(
+      (option) => option?.available === true,
+    );
+    return availableOption?.fulfillmentTypeId ?? null;
   } catch (error) {
     notifyAboutError('error while fetching fulfillment deals ', { message: (error as Error).message });
     return null;

@@ -57,7 +57,9 @@ export type ServiceRecord = Omit<ServiceItemRequest, 'vehicleCurrentMileage' | '
 async function isLogged({ vehicleId, itemName, dateCompleted }: ServiceRecord): Promise<boolean> {
   const day = parseDay(dateCompleted);
   const { data } = await getVehicleServicesHistory({ vehicleId, dateRange: day?.slice(0, 4) });
-  return data.some((one) => one.itemName === itemName.trim() && parseDay(one.dateCompleted) === day);
+  return data.some(
+    (service) => service.itemName === itemName.trim() && parseDay(service.dateCompleted) === day,
+  );
 }
 
 /** Rejects with a message that the form can show. */

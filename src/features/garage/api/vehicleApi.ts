@@ -40,7 +40,7 @@ export const removeVehicle = (vehicle: GarageVehicle, removeDefaultFirst: boolea
     const remove = async () => {
       const garage = await changeVehicles(
         () => deleteFromGarage(vehicleId),
-        (left) => !findVehicle({ vehicles: left }, vehicleId),
+        (remaining) => !findVehicle({ vehicles: remaining }, vehicleId),
       );
       trackEvent('removeVehicle', {
         ...createVehicleData(vehicle),

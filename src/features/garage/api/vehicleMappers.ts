@@ -55,10 +55,10 @@ export function parseVehicle(info: VehicleInfo): GarageVehicle {
 }
 
 /** Compares by character code, so that the order doesn't depend on the phone's language. */
-const compareTexts = (one: string, other: string) => Number(one > other) - Number(one < other);
+const compareTexts = (a: string, b: string) => Number(a > b) - Number(a < b);
 
-const byYearAndMake = (one: GarageVehicle, other: GarageVehicle) =>
-  compareTexts(other.year, one.year) || compareTexts(one.make, other.make);
+const byYearAndMake = (a: GarageVehicle, b: GarageVehicle) =>
+  compareTexts(b.year, a.year) || compareTexts(a.make, b.make);
 
 /** A preferred vehicle without a name isn't shown, but it counts. */
 export function mapGetVehicleResponse(reply: VehiclesReply): VehiclesState {

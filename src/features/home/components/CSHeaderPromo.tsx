@@ -28,10 +28,10 @@ function readLines(promo?: PromoEntry) {
 export function useHeaderPromo() {
   const { data } = useCSHeaderQuery();
   const promo = data?.header_promo?.[0];
-  const [shown, setShown] = useState(promo);
-  const lines = readLines(shown);
+  const [shownPromo, setShownPromo] = useState(promo);
+  const lines = readLines(shownPromo);
   const keepsHeight = !!lines && !!readLines(promo);
-  if ((!useIsFocused() || keepsHeight) && shown !== promo) setShown(promo);
+  if ((!useIsFocused() || keepsHeight) && shownPromo !== promo) setShownPromo(promo);
   // In a short window, they would take too much room.
   return useIsShortWindowWithoutKeyboard() ? undefined : lines;
 }

@@ -59,13 +59,13 @@ export function readBlocks(body: unknown): HomeBlock[] | undefined {
 const customerBlocks = new Set<HomeBlock['kind']>(['user', 'savings', 'store', 'vehicle']);
 
 /** Returns the latest blocks, but keeps the order of the customer's own blocks that are already visible. */
-export function keepOrder(shown: readonly HomeBlock[], newest: readonly HomeBlock[]): HomeBlock[] {
+export function keepOrder(shownBlocks: readonly HomeBlock[], newBlocks: readonly HomeBlock[]): HomeBlock[] {
   const positionOf = ({ kind }: HomeBlock) => {
-    const index = shown.findIndex((block) => block.kind === kind);
-    return index === -1 ? shown.length : index;
+    const index = shownBlocks.findIndex((block) => block.kind === kind);
+    return index === -1 ? shownBlocks.length : index;
   };
-  const ordered = newest
+  const ordered = newBlocks
     .filter(({ kind }) => customerBlocks.has(kind))
     .sort((a, b) => positionOf(a) - positionOf(b));
-  return newest.map((block) => (customerBlocks.has(block.kind) ? ordered.shift()! : block));
+  return newBlocks.map((block) => (customerBlocks.has(block.kind) ? ordered.shift()! : block));
 }

@@ -28,7 +28,7 @@ export function deepSegmentationFilter(node: unknown, segments?: readonly string
   if (!isObject(node)) return node;
   if (isSegmentable(node) && !matchesSegment(segments, node.segmentation.segment)) return undefined;
   if (Array.isArray(node))
-    return node.map((one) => deepSegmentationFilter(one, segments)).filter((one) => one !== undefined);
+    return node.map((item) => deepSegmentationFilter(item, segments)).filter((item) => item !== undefined);
   return Object.fromEntries(
     Object.entries(node)
       .map(([name, value]) => [

@@ -46,7 +46,7 @@ const toUrl = (path: string) => `${buildEnvironment.BVBaseUrl}${path}`;
 /** The service expects a list as a repeated key. */
 const serializeQuery = (query: Query) =>
   Object.entries(query)
-    .flatMap(([name, value]) => [value ?? []].flat().map((one) => [name, String(one)]))
+    .flatMap(([name, value]) => [value ?? []].flat().map((item) => [name, String(item)]))
     .map((pair) => pair.map(encodeURIComponent).join('='))
     .join('&');
 
@@ -157,7 +157,9 @@ async function isPublished(sku: string, { title, description, name }: ReviewForm
   const page = await getPDPReviews(sku, { sort: 'SubmissionTime:desc' });
   const joinTexts = (...texts: string[]) => texts.map((text) => text.trim()).join('\n');
   const ownReview = joinTexts(title, description, name);
-  return !!page?.reviews.some((one) => joinTexts(one.title, one.reviewText, one.userNickname) === ownReview);
+  return !!page?.reviews.some(
+    (review) => joinTexts(review.title, review.reviewText, review.userNickname) === ownReview,
+  );
 }
 
 /**

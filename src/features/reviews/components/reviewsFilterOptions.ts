@@ -14,7 +14,7 @@ export const reviewsFilterOptions: readonly StarFilterOption[] = [
 ];
 
 export const isFilterSelected = (filters: readonly StarFilterOption[], { value }: StarFilterOption) =>
-  filters.some((one) => one.value === value);
+  filters.some((filter) => filter.value === value);
 
 /** Adds the filter, or removes it if it is already selected. */
 export const toggleFilter = (

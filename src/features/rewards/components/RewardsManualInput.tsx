@@ -61,12 +61,12 @@ export function RewardsManualInput({
       Keyboard.dismiss();
       setIsLoading?.(true);
       setOwnProblem(undefined);
-      const found = await validateRewardsId(rewardsId);
+      const newProblem = await validateRewardsId(rewardsId);
       setIsLoading?.(false);
       // The result doesn't matter once the customer has left the form.
       if (!isMounted()) return;
-      setOwnProblem(found);
-      if (!found) onApply(rewardsId);
+      setOwnProblem(newProblem);
+      if (!newProblem) onApply(rewardsId);
     });
 
   const problem = ownProblem ?? errorState;

@@ -21,31 +21,35 @@ type FoundPage = 'ProductDetails' | 'Shelf' | 'SearchResults';
 export const isCustomerWaiting = ({ replaceRoute, isStillWaiting = () => true }: Destination) =>
   replaceRoute ? replaceRoute.isFocused() : isStillWaiting();
 
-function open<Page extends FoundPage>(page: Page, payload: ProductRoutes[Page], to: Destination): void {
-  const { replaceRoute, currentTab = 'ShopTab' } = to;
+function openPage<Page extends FoundPage>(
+  page: Page,
+  payload: ProductRoutes[Page],
+  destination: Destination,
+): void {
+  const { replaceRoute, currentTab = 'ShopTab' } = destination;
   // The customer may be on another screen by now, which must not be replaced.
   if (replaceRoute)
     leaveScreen(replaceRoute, () => replaceRoute.dispatch(StackActions.replace(page, payload)));
-  else if (isCustomerWaiting(to)) openInTab(page, payload, currentTab);
+  else if (isCustomerWaiting(destination)) openInTab(page, payload, currentTab);
 }
 
-interface Found<Page extends FoundPage> extends Destination {
+interface SearchResult<Page extends FoundPage> extends Destination {
   payload: ProductRoutes[Page];
 }
 
-export const navigateToPDP = ({ payload, ...to }: Found<'ProductDetails'>) =>
-  open('ProductDetails', payload, to);
+export const navigateToPDP = ({ payload, ...destination }: SearchResult<'ProductDetails'>) =>
+  openPage('ProductDetails', payload, destination);
 
-export const navigateToSearchResults = ({ payload, ...to }: Found<'SearchResults'>) =>
-  open('SearchResults', payload, to);
+export const navigateToSearchResults = ({ payload, ...destination }: SearchResult<'SearchResults'>) =>
+  openPage('SearchResults', payload, destination);
 
 /** If the shelf is already open below, goes back to it instead of opening it again. */
-export function navigateToShelf({ payload, ...to }: Found<'Shelf'>): void {
-  const { replaceRoute } = to;
+export function navigateToShelf({ payload, ...destination }: SearchResult<'Shelf'>): void {
+  const { replaceRoute } = destination;
   const { routes = [] } = replaceRoute?.getState() ?? {};
   const openShelf = routes.findLastIndex(
     ({ params }) => params && 'seoUrl' in params && params.seoUrl === payload.seoUrl,
   );
-  if (!replaceRoute || openShelf < 0) open('Shelf', payload, to);
+  if (!replaceRoute || openShelf < 0) openPage('Shelf', payload, destination);
   else leaveScreen(replaceRoute, () => replaceRoute.pop(routes.length - 1 - openShelf));
 }

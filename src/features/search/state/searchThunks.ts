@@ -21,11 +21,11 @@ async function search(
   load: ListLoad,
   { searchTerm, route, navigation }: SearchLoad,
 ): Promise<ProductListResults | undefined> {
-  const found = await fetchSearchItems({ ...load, searchTerm, fetchSkuDetails: load.pageNumber > 1 });
-  if ('searchResults' in found) return found.searchResults;
+  const reply = await fetchSearchItems({ ...load, searchTerm, fetchSkuDetails: load.pageNumber > 1 });
+  if ('searchResults' in reply) return reply.searchResults;
   await handleSearchRedirect({
-    redirectUrl: found.redirectUrl,
-    crossReference: found.oemPartNumber,
+    redirectUrl: reply.redirectUrl,
+    crossReference: reply.oemPartNumber,
     searchText: searchTerm,
     searchType: route?.params?.searchType,
     replaceRoute: navigation,
@@ -34,17 +34,17 @@ async function search(
 }
 
 /** Loads a page of search results into the list of the search term. */
-export const fetchSearchProducts = (given: SearchLoad): AppThunk<Promise<void>> =>
+export const fetchSearchProducts = (searchLoad: SearchLoad): AppThunk<Promise<void>> =>
   loadProductList(
     {
-      productListKey: given.searchTerm,
+      productListKey: searchLoad.searchTerm,
       plainUrl: ALL_RESULTS,
       searchScreen: SCREENS.SEARCH_PRODUCTS_RESULT,
       readPage: (load) =>
-        search(load, given).catch((error: unknown) => {
+        search(load, searchLoad).catch((error: unknown) => {
           notifyAboutError(error);
           return null;
         }),
     },
-    given,
+    searchLoad,
   );

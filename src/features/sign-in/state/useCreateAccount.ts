@@ -50,9 +50,9 @@ export function useCreateAccount({ authProps, sendWithCaptcha }: CreateAccountOp
     sendLogin(sendWithCaptcha, openSession, { username, password }).catch(() => false);
 
   const creation = useMutation(
-    async (given: CreateAccountBody) => {
+    async (account: CreateAccountBody) => {
       if (sent.current?.isCreated) return;
-      const body = { rewardsNumber: sent.current?.body.rewardsNumber, ...given };
+      const body = { rewardsNumber: sent.current?.body.rewardsNumber, ...account };
       const isCreated = await sendWithCaptcha(
         !!getUserRegistrationRecaptchaEnabled(getState()),
         (googleRecaptchaToken) => createAccount({ ...body, googleRecaptchaToken }),

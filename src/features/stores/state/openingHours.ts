@@ -103,14 +103,14 @@ type NextOpenDay =
 /** The next day on which the store opens. Today comes last, as the same weekday next week. */
 export function findNextOpenDay(store: StoreRecord): NextOpenDay {
   const today = new Date().getDay();
-  const found = splitDayNumbersArray([0, 1, 2, 3, 4, 5, 6], today).find((weekday) =>
+  const nextDay = splitDayNumbersArray([0, 1, 2, 3, 4, 5, 6], today).find((weekday) =>
     checkIsFutureDayOpen(store, dayFields[weekday]!),
   );
-  if (found === undefined) return { closedAllDays: true };
+  if (nextDay === undefined) return { closedAllDays: true };
   return {
-    futureOpenTime: store[dayFields[found]!]?.open,
-    dayName: weekdays[found]!,
-    isTomorrow: found === (today + 1) % 7,
+    futureOpenTime: store[dayFields[nextDay]!]?.open,
+    dayName: weekdays[nextDay]!,
+    isTomorrow: nextDay === (today + 1) % 7,
   };
 }
 
@@ -152,7 +152,7 @@ export function formatOpenHours(store: StoreRecord): OpenStatus {
 const getFacts = (line: string) =>
   (line.toLowerCase().match(/^open|temporar|\d+:\d{2} [ap]m|tomorrow|on \w+day/g) ?? []).sort().join();
 
-export const isSameStatus = (one: string, other: string): boolean => getFacts(one) === getFacts(other);
+export const isSameStatus = (first: string, second: string): boolean => getFacts(first) === getFacts(second);
 
 /**
  * The status in the store's time zone if the back end has sent it, because the phone may be in another one. If it

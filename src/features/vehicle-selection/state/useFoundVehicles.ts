@@ -41,12 +41,12 @@ export function useFoundVehicles(
       return stayBusy();
     });
 
-  async function handleMatches(found: VehicleMatch[]) {
+  async function handleMatches(newMatches: VehicleMatch[]) {
     // The newer decoder has already saved the vehicle. With the older one, nothing is added if the customer has closed
     // the screen.
-    const isSaved = isAcesVinLicensePlateData(found[0]!);
+    const isSaved = isAcesVinLicensePlateData(newMatches[0]!);
     if (!isSaved && !navigation.isFocused()) return undefined;
-    return isSaved || found.length === 1 ? addVehicle(found[0]!) : setMatches(found);
+    return isSaved || newMatches.length === 1 ? addVehicle(newMatches[0]!) : setMatches(newMatches);
   }
   return { matches, handleMatches, addVehicle, isAdding };
 }

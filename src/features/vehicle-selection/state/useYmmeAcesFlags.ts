@@ -5,12 +5,12 @@ import { useAppSelector } from '@/core/store/hooks';
 /** Returns one flag of the personalization service, or an object with several. */
 export function useMonetateFlag<Name extends string>(name: Name): MonetateFlags[Name];
 export function useMonetateFlag<Name extends string>(names: readonly Name[]): Pick<MonetateFlags, Name>;
-export function useMonetateFlag(wanted: string | readonly string[]): unknown {
+export function useMonetateFlag(names: string | readonly string[]): unknown {
   return useAppSelector((state) => {
     const flags = getMonetateFlags(state) ?? {};
-    return typeof wanted === 'string'
-      ? flags[wanted]
-      : Object.fromEntries(wanted.map((name) => [name, flags[name]]));
+    return typeof names === 'string'
+      ? flags[names]
+      : Object.fromEntries(names.map((name) => [name, flags[name]]));
   }, shallowEqual);
 }
 

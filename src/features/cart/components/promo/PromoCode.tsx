@@ -29,7 +29,7 @@ export function PromoCode({
   const [code, setCode] = useState('');
   const [runOne, isSubmitting] = useOneAtATime();
 
-  const submit = (typed = code) => runOne(() => onAddCoupon(typed, () => setCode('')));
+  const submit = (newCode = code) => runOne(() => onAddCoupon(newCode, () => setCode('')));
 
   const hasSavings = promotions.length + deals.length > 0;
   const renderGroup = (title: string, group: readonly CartDiscount[]) =>
@@ -41,7 +41,7 @@ export function PromoCode({
             key={discount.code}
             discount={discount}
             onRemoveCoupon={onRemoveCoupon}
-            onApplyCoupon={(offered) => void onAddCoupon(offered)}
+            onApplyCoupon={(offeredCode) => void onAddCoupon(offeredCode)}
           />
         ))}
       </View>

@@ -32,12 +32,12 @@ const AddToCart = createIcon('AddToCart', {
 type Finding = typeof ProductFindingMethod.Certona | typeof ProductFindingMethod.Affinity;
 
 /** Tells analytics where the part was found. */
-const getReportData = (found?: Finding) => ({
+const getReportData = (findingMethod?: Finding) => ({
   productRecommendationTypeList:
-    found === ProductFindingMethod.Certona ? ['Customers Also Bought'] : ['Affinity'],
+    findingMethod === ProductFindingMethod.Certona ? ['Customers Also Bought'] : ['Affinity'],
   customLinkName: `${getCurrentScreen()?.pageType}-minicart:Add_to_Cart`,
   productFindingMethod:
-    found === ProductFindingMethod.Certona ? 'Product Recomendations' : 'Complete the Job',
+    findingMethod === ProductFindingMethod.Certona ? 'Product Recomendations' : 'Complete the Job',
 });
 
 interface MiniCartListItemProps {

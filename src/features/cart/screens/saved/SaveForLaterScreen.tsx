@@ -51,8 +51,8 @@ export function SaveForLaterScreen() {
       void dispatch(fetchSaveForLaterItems(1, false));
   });
 
-  useReportEachVisit(items.length > 0 && items, (shown) => {
-    void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(shown), (view) =>
+  useReportEachVisit(items.length > 0 && items, (savedItems) => {
+    void trackScreen(SCREENS.SaveForLaterScreen, createSaveForLaterAnalyticsData(savedItems), (view) =>
       addMonetateEvent(view, true),
     );
   });

@@ -26,7 +26,8 @@ export function useProductList(source: ListSource): Omit<ProductListProps, 'sear
   const { addMonetateEvent } = useTrackMonetateEvent();
   const isOpen = useRef(false);
 
-  const load = (given: Partial<ProductListLoad>) => dispatch(fetchProducts({ addMonetateEvent, ...given }));
+  const load = (options: Partial<ProductListLoad>) =>
+    dispatch(fetchProducts({ addMonetateEvent, ...options }));
 
   useLoadForShopping(async () => {
     const isReload = isOpen.current;

@@ -35,7 +35,7 @@ export function useFilterPress(productListKey: string, filterType: FilterType) {
       filterType === 'One Click'
         ? oneClickFilters
         : [...Object.values(mappedFilters).flat(), ...selectedFilters];
-    return filters.find((one) => one.filterId === filterId && one.filterGroup === filterGroup);
+    return filters.find((filter) => filter.filterId === filterId && filter.filterGroup === filterGroup);
   }
 
   function toggle(filter: Refinement) {

@@ -30,16 +30,16 @@ export function useAddressLookupList({
   useEffect(() => {
     if (isSilent) return;
     const request = new AbortController();
-    void fetchAddressPossibilities({ Text: addressQuery }, request.signal).then((found) => {
-      if (found !== true) setItems(found);
+    void fetchAddressPossibilities({ Text: addressQuery }, request.signal).then((suggestions) => {
+      if (suggestions !== true) setItems(suggestions);
     });
     return () => request.abort();
   }, [addressQuery, isSilent]);
 
   async function onAddressPress({ Id, Type }: AddressLookupItem) {
     if (Type === 'Container') {
-      const found = await fetchAddressPossibilities({ Container: Id });
-      if (found !== true) setItems(found);
+      const suggestions = await fetchAddressPossibilities({ Container: Id });
+      if (suggestions !== true) setItems(suggestions);
       return;
     }
     const address = await fetchAddressData(Id);

@@ -55,10 +55,11 @@ export function useCardFields({
     setErrors((others) => ({ ...others, [field]: getError[field](text) }));
   const isAccepted = !getError.number(cardNumber);
 
-  // On a slow phone, the customer may type on before the next field has the focus. `rest` has these digits.
-  function changeNumber(text: string, rest: string) {
+  // On a slow phone, the customer may type on before the next field has the focus. `extraDigits` has these digits.
+  function changeNumber(text: string, extraDigits: string) {
     onChangeCreditCardText(text);
-    if (rest && !expirationDate && !getError.number(text)) onExpirationDateChange(applyMask(rest, DATE_MASK));
+    if (extraDigits && !expirationDate && !getError.number(text))
+      onExpirationDateChange(applyMask(extraDigits, DATE_MASK));
     if (text === cardNumber) return;
     if (isAccepted) {
       // Another card has another date and CVV.
@@ -69,9 +70,9 @@ export function useCardFields({
     if (hasAllDigits(text)) validate('number', text);
     if (!getError.number(text)) dateInput.current?.focus();
   }
-  function changeDate(text: string, rest: string) {
+  function changeDate(text: string, extraDigits: string) {
     onExpirationDateChange(text);
-    if (rest && !cvv && !getError.exp(text)) onChangeCVV(rest);
+    if (extraDigits && !cvv && !getError.exp(text)) onChangeCVV(extraDigits);
     if (text.length === DATE_MASK.length) validate('exp', text);
     // If the customer deletes the slash, the mask puts it back. The focus must stay, so that they can delete the digits
     // before it.

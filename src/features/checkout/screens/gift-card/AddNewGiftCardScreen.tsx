@@ -56,9 +56,9 @@ export function AddNewGiftCardScreen({ route, navigation }: StackScreenProps<Roo
   }
 
   function submit() {
-    const found = { cardNumber: validateNumber(cardNumber), pin: validatePin(pin) };
-    setErrors(found);
-    if (found.cardNumber || found.pin) return;
+    const newErrors = { cardNumber: validateNumber(cardNumber), pin: validatePin(pin) };
+    setErrors(newErrors);
+    if (newErrors.cardNumber || newErrors.pin) return;
     void runOne(addCard);
   }
 

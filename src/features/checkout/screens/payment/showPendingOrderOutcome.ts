@@ -13,9 +13,9 @@ const ORDER_NOT_PLACED = 'Your order wasn’t placed. Please check your cart, an
  * order twice. `onPlaced` replaces the alert for a placed order.
  */
 export async function showPendingOrderOutcome(onPlaced?: (placed: PlacedOrder) => void): Promise<void> {
-  const found = await pollOrderOutcome();
-  if (!found) return;
-  const { outcome, placed } = found;
+  const result = await pollOrderOutcome();
+  if (!result) return;
+  const { outcome, placed } = result;
   if (!placed) return showAlert('Kestrova', outcome === 'unknown' ? OUTCOME_UNKNOWN : ORDER_NOT_PLACED);
   if (onPlaced) return onPlaced(placed);
   void forgetOwnAddresses();

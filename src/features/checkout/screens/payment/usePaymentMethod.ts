@@ -28,10 +28,10 @@ export function usePaymentMethod(
   expressPaymentType?: ExpressPayments,
 ) {
   const wallets = useOfferedWallets(checkout, paymentOptions, expressPaymentType);
-  const [chosen, setMethod] = useState<PaymentMethod>(expressPaymentType ?? 'CREDIT_CARD');
+  const [chosenMethod, setMethod] = useState<PaymentMethod>(expressPaymentType ?? 'CREDIT_CARD');
   const isPaidByBalances =
     checkout?.summary.total === 0 && (!!checkout.loyaltyCard || checkout.giftCards.length > 0);
-  const offered = wallets.find((wallet) => wallet === chosen) ?? 'CREDIT_CARD';
-  const method: PaymentMethod = isPaidByBalances ? 'LOYALTY' : offered;
+  const availableMethod = wallets.find((wallet) => wallet === chosenMethod) ?? 'CREDIT_CARD';
+  const method: PaymentMethod = isPaidByBalances ? 'LOYALTY' : availableMethod;
   return { method, setMethod, wallets };
 }

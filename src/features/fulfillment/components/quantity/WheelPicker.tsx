@@ -35,9 +35,9 @@ interface WheelPickerItemProps {
 /** Large and clear in the middle of the wheel, smaller and paler above and below. */
 export function WheelPickerItem({ item, index, contentOffset }: WheelPickerItemProps) {
   const animatedStyle = useAnimatedStyle(() => {
-    const offsets = [index - 2, index - 1, index].map((place) => place * ITEM_HEIGHT);
-    const scaleByDistance = (beside: number, middle: number) =>
-      interpolate(contentOffset.value, offsets, [beside, middle, beside], 'clamp');
+    const offsets = [index - 2, index - 1, index].map((row) => row * ITEM_HEIGHT);
+    const scaleByDistance = (outer: number, middle: number) =>
+      interpolate(contentOffset.value, offsets, [outer, middle, outer], 'clamp');
     return { opacity: scaleByDistance(0.25, 1), transform: [{ scale: scaleByDistance(1, 1.5) }] };
   });
   return (
@@ -58,9 +58,9 @@ interface WheelPickerProps {
 
 /** A list whose middle row is the selected value. */
 export function WheelPicker({ values, initialValue, onChange }: WheelPickerProps) {
-  const found = values.findIndex(({ value }) => value === initialValue);
+  const initialIndex = values.findIndex(({ value }) => value === initialValue);
   // The cart may have more than is in stock. Then the wheel starts at its last value.
-  const start = Math.max(0, found < 0 ? values.length - 1 : found);
+  const start = Math.max(0, initialIndex < 0 ? values.length - 1 : initialIndex);
   const contentOffset = useSharedValue(start * ITEM_HEIGHT);
   /** For screen readers. */
   const [restingValue, setRestingValue] = useState(initialValue);

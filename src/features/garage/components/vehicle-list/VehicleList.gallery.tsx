@@ -20,8 +20,13 @@ const vehicles = [
 export default {
   'the vehicles to choose from': (
     <View style={{ padding: 16, backgroundColor: colors.gray1 }}>
-      {vehicles.map((one) => (
-        <VehicleCell key={one.vehicleId} vehicle={one} onCellPress={() => {}} onMenuPress={() => {}} />
+      {vehicles.map((vehicle) => (
+        <VehicleCell
+          key={vehicle.vehicleId}
+          vehicle={vehicle}
+          onCellPress={() => {}}
+          onMenuPress={() => {}}
+        />
       ))}
     </View>
   ),

@@ -12,10 +12,10 @@ export function useComponentDetails(catalogVehicleId: string, onFailure: () => v
   const showDetails = async (partId: string) => {
     const isLatest = dropPrevious();
     setDetails(undefined);
-    const found = await getComponentLocationDetails(catalogVehicleId, partId).catch(() => undefined);
+    const newDetails = await getComponentLocationDetails(catalogVehicleId, partId).catch(() => undefined);
     if (!isLatest()) return;
-    setDetails(found);
-    if (found) return;
+    setDetails(newDetails);
+    if (newDetails) return;
     onFailure();
     showAlert('Kestrova', 'Something went wrong while fetching component details');
   };

@@ -57,10 +57,10 @@ export function TrackOrderScreen({ navigation }: TrackOrderScreenProps) {
   }
 
   function submit() {
-    const found = { email: validateEmail(email), orderNumber: validateOrderNumber(orderNumber) };
-    setErrors(found);
-    if (found.email) return openKeyboard(emailInput.current);
-    if (found.orderNumber) return openKeyboard(orderNumberInput.current);
+    const newErrors = { email: validateEmail(email), orderNumber: validateOrderNumber(orderNumber) };
+    setErrors(newErrors);
+    if (newErrors.email) return openKeyboard(emailInput.current);
+    if (newErrors.orderNumber) return openKeyboard(orderNumberInput.current);
     Keyboard.dismiss();
     void runOne(findOrder);
   }

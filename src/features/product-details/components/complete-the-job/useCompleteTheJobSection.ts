@@ -33,7 +33,7 @@ function useSelection(items: readonly CompleteTheJobItem[]) {
   const onItemSelect = (sku: string) =>
     setSelection(({ skus, ...others }) => ({
       ...others,
-      skus: skus.includes(sku) ? skus.filter((one) => one !== sku) : [...skus, sku],
+      skus: skus.includes(sku) ? skus.filter((item) => item !== sku) : [...skus, sku],
     }));
   return { selectedSkus, onItemSelect, shouldItemBeDisabled, allItemsAreInCart: missing.length === 0 };
 }

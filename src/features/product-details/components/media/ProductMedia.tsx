@@ -62,8 +62,8 @@ export function ProductMedia({ name, images, skuNumber = '' }: ProductMediaProps
     <View>
       <CarouselView
         data={images.map((image) => ({ uri: getImageUrl(image) }))}
-        onScroll={(shown) => {
-          page.current = shown;
+        onScroll={(index) => {
+          page.current = index;
         }}
         renderItem={({ uri }, index, width) => (
           <Pressable

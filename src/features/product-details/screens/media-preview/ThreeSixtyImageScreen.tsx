@@ -19,7 +19,7 @@ const STAGE_HEIGHT = 428;
 function RotatingPicture({ uri, size }: { uri: string; size: number }) {
   /** The last one is the wanted one. It lies on top. */
   const [pictures, setPictures] = useState([uri]);
-  if (pictures.at(-1) !== uri) setPictures([...pictures.filter((one) => one !== uri), uri]);
+  if (pictures.at(-1) !== uri) setPictures([...pictures.filter((picture) => picture !== uri), uri]);
   const removeCoveredPictures = (read: string) =>
     setPictures((all) => (all.includes(read) ? all.slice(all.indexOf(read)) : all));
   return (
@@ -30,13 +30,13 @@ function RotatingPicture({ uri, size }: { uri: string; size: number }) {
       aria-label="The product from the side that you have turned to the front"
       style={{ width: size, height: size }}
     >
-      {pictures.map((one) => (
+      {pictures.map((picture) => (
         <Image
-          key={one}
-          source={{ uri: one }}
+          key={picture}
+          source={{ uri: picture }}
           resizeMode="contain"
           fadeDuration={0}
-          onLoad={() => removeCoveredPictures(one)}
+          onLoad={() => removeCoveredPictures(picture)}
           style={StyleSheet.absoluteFill}
         />
       ))}

@@ -58,9 +58,9 @@ export function useProduct(page: ProductPageProps) {
     try {
       // A failure closes the page, so the request is retried: the phone may just be changing networks.
       const product = await retryOnce(async () =>
-        requestProduct(params, (found) => {
-          partialProduct = found;
-          showPartial({ product: found, prices: 'loading' });
+        requestProduct(params, (product) => {
+          partialProduct = product;
+          showPartial({ product, prices: 'loading' });
         }),
       );
       show(product ? { product, prices: 'loaded' } : { failure: 'missing' });

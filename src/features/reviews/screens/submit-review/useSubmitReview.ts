@@ -60,9 +60,9 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
   };
 
   const submit = () => {
-    const found = validateReview(values);
-    setErrors(found);
-    const [first] = Object.keys(found) as (keyof ReviewFormErrors)[];
+    const newErrors = validateReview(values);
+    setErrors(newErrors);
+    const [first] = Object.keys(newErrors) as (keyof ReviewFormErrors)[];
     if (!first) void runOne(send);
     // The first wrong field may be far above the button.
     else if (first !== 'agreedConditions') openKeyboard(inputs[first].current);

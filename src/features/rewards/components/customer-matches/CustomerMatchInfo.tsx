@@ -9,8 +9,8 @@ import type { CustomerMatch } from '../../api/customerLookup';
 export const getMatchKey = ({ rewardsLinkingId, rewardsId }: CustomerMatch) =>
   rewardsLinkingId || rewardsId || '';
 
-const isSameMatch = (one: CustomerMatch, other?: CustomerMatch | null) =>
-  !!other && (one === other || (getMatchKey(one) !== '' && getMatchKey(one) === getMatchKey(other)));
+const isSameMatch = (first: CustomerMatch, second?: CustomerMatch | null) =>
+  !!second && (first === second || (getMatchKey(first) !== '' && getMatchKey(first) === getMatchKey(second)));
 
 interface CustomerMatchInfoProps {
   customerMatch: CustomerMatch;

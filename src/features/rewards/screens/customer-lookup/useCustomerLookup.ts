@@ -35,7 +35,7 @@ const search = async (values: LookupFormValues, pageNumber: number) => {
  */
 export function useCustomerLookup() {
   const [state, setState] = useState<CustomerLookupState>('LOOKUP_FORM');
-  const [found, setFound] = useState(noResults);
+  const [results, setResults] = useState(noResults);
   const [isSearching, setIsSearching] = useState(false);
   const [dropPrevious] = useState(latestOnly);
 
@@ -56,16 +56,16 @@ export function useCustomerLookup() {
     run(searchedValues, 1, ({ totalCount, customers: matches }) => {
       const result = toResultState(totalCount);
       const selected = totalCount === 1 ? matches[0] : undefined;
-      setFound({ searchedValues, matches, totalCount, pageNumber: 1, selected });
+      setResults({ searchedValues, matches, totalCount, pageNumber: 1, selected });
       setState(result);
       trackLookup({ state: result, searchedValues, totalCount, shown: matches.length });
     });
 
   const fetchMoreMatches = () => {
     if (isSearching) return;
-    const pageNumber = found.pageNumber + 1;
-    void run(found.searchedValues, pageNumber, ({ customers }) =>
-      setFound((current) => ({ ...current, pageNumber, matches: [...current.matches, ...customers] })),
+    const pageNumber = results.pageNumber + 1;
+    void run(results.searchedValues, pageNumber, ({ customers }) =>
+      setResults((current) => ({ ...current, pageNumber, matches: [...current.matches, ...customers] })),
     );
   };
 
@@ -73,19 +73,19 @@ export function useCustomerLookup() {
   const cleanupSearchResults = () => {
     dropPrevious();
     setIsSearching(false);
-    setFound(noResults);
+    setResults(noResults);
   };
 
   return {
     state,
     setState,
     isSearching,
-    ...found,
-    select: (selected: CustomerMatch) => setFound((current) => ({ ...current, selected })),
+    ...results,
+    select: (selected: CustomerMatch) => setResults((current) => ({ ...current, selected })),
     onSearchSubmit,
     fetchMoreMatches,
     cleanupSearchResults,
-    reportChoice: () => trackChoice({ ...found, state, shown: found.matches.length }, found.pageNumber),
+    reportChoice: () => trackChoice({ ...results, state, shown: results.matches.length }, results.pageNumber),
   };
 }
 

@@ -15,10 +15,10 @@ export function useIdEntry(onFound: (rewardsId: string) => void) {
       runOne(async () => {
         Keyboard.dismiss();
         setIsChecking(true);
-        const found = await validateRewardsId(rewardsId);
+        const newProblem = await validateRewardsId(rewardsId);
         setIsChecking(false);
-        setProblem(found);
-        if (!found) onFound(rewardsId);
+        setProblem(newProblem);
+        if (!newProblem) onFound(rewardsId);
       }),
     clearProblem: () => setProblem(undefined),
     /** For `RewardsManualInput`, which validates the id itself when it is submitted from the keyboard. */

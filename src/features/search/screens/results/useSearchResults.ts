@@ -48,12 +48,12 @@ export function useSearchResults({ navigation, route }: SearchResultsProps) {
       ? undefined
       : { count: searchResultCount, list: categories ?? [], load: 0 },
   });
-  const found = data.flatMap(({ list }) => list);
+  const loadedCategories = data.flatMap(({ list }) => list);
   const count = data.at(-1)?.count ?? 0;
   const isUpToDate = data[0]?.load === load;
 
   return {
-    categories: found,
+    categories: loadedCategories,
     count,
     isLoading: loading || (!isUpToDate && !error),
     isLoadingMore: fetchingPagedData,
@@ -61,8 +61,8 @@ export function useSearchResults({ navigation, route }: SearchResultsProps) {
     hasMoreFailed: !!error && isUpToDate,
     reload,
     loadMore: () => {
-      if (loading || fetchingPagedData || found.length >= count) return;
-      void fetchNextPagedData({ offSet: Math.round(found.length / RECORDS_PER_PAGE_SEARCH) + 1 });
+      if (loading || fetchingPagedData || loadedCategories.length >= count) return;
+      void fetchNextPagedData({ offSet: Math.round(loadedCategories.length / RECORDS_PER_PAGE_SEARCH) + 1 });
     },
   };
 }

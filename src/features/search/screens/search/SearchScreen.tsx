@@ -51,8 +51,8 @@ export function SearchScreen(props: SearchScreenProps) {
     setText(next);
     suggestFor(next);
   };
-  const submit = (given: string, origin?: SearchOrigin) => {
-    const term = given.trim();
+  const submit = (text: string, origin?: SearchOrigin) => {
+    const term = text.trim();
     if (!term) return;
     void addTerm(term);
     void search(term, origin);
@@ -60,7 +60,7 @@ export function SearchScreen(props: SearchScreenProps) {
 
   useReportScreen(SCREENS.SearchScreen);
   useEffect(() => {
-    void getMostPopularSearch().then((found) => setMostPopular(found.mostPopular));
+    void getMostPopularSearch().then((result) => setMostPopular(result.mostPopular));
     if (textToSearch) {
       submit(textToSearch);
       navigation.setParams({ searchText: '' });

@@ -34,6 +34,6 @@ export function useRecentlySearch() {
     await setArray(STORAGE_KEYS.RECENTLY_SEARCHED, next);
   }
 
-  const remove = (term: string) => replace(latestRef.current.filter((one) => one !== term));
+  const remove = (term: string) => replace(latestRef.current.filter((item) => item !== term));
   return [terms, add, () => replace([]), remove] as const;
 }

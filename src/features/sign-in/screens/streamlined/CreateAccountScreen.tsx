@@ -65,8 +65,8 @@ export function CreateAccountScreen({
   const { isValid } = form.formState;
   const link = useCreateLinkedAccount({ navigation, params, createAccount: account.mutate });
 
-  const submit = form.handleSubmit((given) => {
-    const body = toAccount(params.email, given);
+  const submit = form.handleSubmit((values) => {
+    const body = toAccount(params.email, values);
     return params.rewardsID && !account.mayExist() ? link.mutate(body) : account.mutate(body);
   });
   const reset = () => {

@@ -69,10 +69,10 @@ export function StoreSearchScreen({ navigation }: StackScreenProps<StoreSearchRo
   const shownStores = getShownStores(search.stores, ownStore);
   const hasDone = !isSearching && shownStores.length > 0;
   const sections = getSections(ownStore, shownStores, searchText);
-  const found = hasDone && sections.at(-1)?.title;
+  const resultTitle = hasDone && sections.at(-1)?.title;
   useEffect(() => {
-    if (found) announce(found);
-  }, [found]);
+    if (resultTitle) announce(resultTitle);
+  }, [resultTitle]);
   const onDoneButtonPress = () =>
     selectedStore ? selectStore(selectedStore, searchText) : leaveScreen(navigation);
 

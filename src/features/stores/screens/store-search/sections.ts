@@ -3,7 +3,7 @@ import { LOCATION_SEARCH_ANALYTICS } from './searchStores';
 
 export const YOUR_STORE = 'Your Store';
 
-const isSame = (one: StoreRecord, other: StoreRecord) => one.storeNum === other.storeNum;
+const isSame = (a: StoreRecord, b: StoreRecord) => a.storeNum === b.storeNum;
 
 /** The preferred store, with its distance from the place that was searched for. */
 export const getOwnStore = (stores: StoreRecord[] = [], preferredStore: StoreRecord | null) =>

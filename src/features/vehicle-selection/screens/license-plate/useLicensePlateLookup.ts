@@ -74,8 +74,8 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
       Keyboard.dismiss();
       setErrorMessage('');
       const plate = licensePlate.replace(/[^a-zA-Z0-9]/g, '');
-      const found = await findVehicles(plate, state);
-      return found?.length ? handleMatches(found) : showNotFound(plate, !!found);
+      const matches = await findVehicles(plate, state);
+      return matches?.length ? handleMatches(matches) : showNotFound(plate, !!matches);
     });
 
   return {
