@@ -23,16 +23,16 @@ export async function start(port: number) {
   const backEnd = createBackEnd(origins);
   const servers: ServerType[] = [];
 
-  const listen = (name: OriginName, wanted: number) =>
+  const listen = (name: OriginName, requestedPort: number) =>
     new Promise<void>((resolve, reject) => {
       const server = createAdaptorServer({
         fetch: createApp(backEnd, name).fetch,
         overrideGlobalObjects: false, // tests keep the standard Request and Response
       });
       server.once('error', (error: NodeJS.ErrnoException) =>
-        reject(error.code === 'EADDRINUSE' ? new Error(explainBusyPort(wanted, port)) : error),
+        reject(error.code === 'EADDRINUSE' ? new Error(explainBusyPort(requestedPort, port)) : error),
       );
-      server.listen(wanted, '127.0.0.1', () => {
+      server.listen(requestedPort, '127.0.0.1', () => {
         origins[name] = `http://localhost:${(server.address() as AddressInfo).port}`;
         servers.push(server);
         resolve();

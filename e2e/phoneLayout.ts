@@ -162,8 +162,8 @@ async function layOut(layer: RenderedElement, screen: { width: number; height: n
       const isOneWord = styles['overflow-x'] === 'visible' && !/\S\s+\S/.test(text);
       if (styles['flex-shrink'] === '1') node.setFlexShrink(isOneWord ? 0 : 0.01);
       // Unlimited space is NaN.
-      node.setMeasureFunc((room, mode, roomBelow) => ({
-        width: mode === MeasureMode.Exactly ? room : Math.min(length, room || Infinity),
+      node.setMeasureFunc((availableWidth, mode, roomBelow) => ({
+        width: mode === MeasureMode.Exactly ? availableWidth : Math.min(length, availableWidth || Infinity),
         height: Math.min(inner.height, roomBelow || Infinity),
       }));
     } else node.setMeasureFunc(() => inner);

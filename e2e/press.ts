@@ -79,10 +79,10 @@ async function pressWithMouse(page: Page, point: Point) {
 async function checkPoint(element: Element, part: Point) {
   const { x, y } = element.getBoundingClientRect();
   await new Promise((go) => requestAnimationFrame(() => requestAnimationFrame(go)));
-  const now = element.getBoundingClientRect();
-  const position = { x: now.width * part.x, y: now.height * part.y };
-  const top = document.elementFromPoint(now.x + position.x, now.y + position.y);
-  if (now.x !== x || now.y !== y) return 'It is moving.';
+  const box = element.getBoundingClientRect();
+  const position = { x: box.width * part.x, y: box.height * part.y };
+  const top = document.elementFromPoint(box.x + position.x, box.y + position.y);
+  if (box.x !== x || box.y !== y) return 'It is moving.';
   if (element.contains(top)) return { ...position, isFramed: self !== window.top };
   element.scrollIntoView({ block: 'center' });
   return `It is covered by ${top?.outerHTML.slice(0, 200) ?? 'the edge of the screen'}`;

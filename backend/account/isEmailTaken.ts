@@ -1,7 +1,11 @@
 import type { Customer, World } from '../world/types';
 
 /** Whether an account has this address, or had it before it was deleted. */
-export const isEmailTaken = ({ customers, closedAccounts }: World, email: string, own?: Customer) =>
-  [...customers.filter((one) => one !== own).map((one) => one.email), ...closedAccounts].some(
+export const isEmailTaken = (
+  { customers, closedAccounts }: World,
+  email: string,
+  currentCustomer?: Customer,
+) =>
+  [...customers.filter((one) => one !== currentCustomer).map((one) => one.email), ...closedAccounts].some(
     (one) => one.toLowerCase() === email.trim().toLowerCase(),
   );

@@ -65,8 +65,8 @@ export const productInfo = (sku: string, origins: Origins) => {
  * The sub-model, if all of these vehicles have the same. A line can't tell apart vehicles that differ only in that.
  */
 const commonSubModel = (catalogVehicleId: string | undefined, garage: readonly GarageVehicle[]) => {
-  const sameVehicles = garage.filter((own) => own.catalogVehicleId === catalogVehicleId);
-  const [subModel, ...others] = new Set(sameVehicles.map((own) => own.subModel));
+  const sameVehicles = garage.filter((vehicle) => vehicle.catalogVehicleId === catalogVehicleId);
+  const [subModel, ...others] = new Set(sameVehicles.map((vehicle) => vehicle.subModel));
   return others.length === 0 ? subModel : undefined;
 };
 

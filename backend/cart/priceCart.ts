@@ -82,15 +82,15 @@ export const priceCart = (shoppingData: ShoppingData, world: World): PricedCart 
       : 0;
 
   const total = (amounts: number[]) => sum(amounts.map(toCents));
-  const priceOf = (some: Parameters<PricedCart['priceOf']>[0]): OrderPrice => {
-    const parts = some.flatMap((shipment) => shipment.lines);
+  const priceOf = (someShipments: Parameters<PricedCart['priceOf']>[0]): OrderPrice => {
+    const parts = someShipments.flatMap((shipment) => shipment.lines);
     const prices = parts.map(({ id }) => lines.get(id)!);
     const subTotal = total(prices.map(({ retailPrice }) => retailPrice));
     const savings = total(prices.map(({ discountPrice }) => discountPrice));
     const promotions = sum(discounts.flatMap(({ off }) => parts.map(({ id }) => off.get(id) ?? 0)));
     const core = total(prices.map(({ corePrice }) => corePrice));
     const batteryFee = sum(parts.map(batteryFeeOf));
-    const shipping = total(some.map(({ shippingPrice }) => shippingPrice));
+    const shipping = total(someShipments.map(({ shippingPrice }) => shippingPrice));
     const tax = sum(parts.map((line) => Math.round(merchandise(line) * (taxRates[stateOf(line)] ?? 0))));
     const items = subTotal - savings - promotions + core + batteryFee;
     return {

@@ -34,6 +34,6 @@ export const cataloguePictureRoutes = new Hono<ServiceEnv>()
   })
   .get('/locations/:body/:x{\\d+}/:y{\\d+}/:file{\\d\\.image}', (c) => {
     const body = findBody(c.req.param('body'));
-    const at = [c.req.param('x'), c.req.param('y')].map(Number) as [number, number];
-    return sendPicture(c, body && drawVehicle(body, 'gray', at));
+    const position = [c.req.param('x'), c.req.param('y')].map(Number) as [number, number];
+    return sendPicture(c, body && drawVehicle(body, 'gray', position));
   });

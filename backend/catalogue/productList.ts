@@ -58,11 +58,11 @@ const toFacetReply = (
     facetValues: facet.values
       .map(({ name, matches }) => {
         const isChosen = chosen.has(name);
-        const after = isChosen ? [...chosen].filter((one) => one !== name) : [...chosen, name];
+        const nextChosen = isChosen ? [...chosen].filter((one) => one !== name) : [...chosen, name];
         return {
           facetValueDisplayName: name,
           selectedFlag: isChosen,
-          seoUrl: withFilters(request, after),
+          seoUrl: withFilters(request, nextChosen),
           itemCount: matchingOtherFacets.filter(matches).length,
         };
       })

@@ -34,11 +34,11 @@ const jobs: Record<string, string[]> = {
  */
 const findPart = ({ products }: World, id: string) => {
   const shelf = shelves.find((one) => one.id === id);
-  if (shelf) return { name: shelf.name, isForPosition: (place?: string) => !place };
+  if (shelf) return { name: shelf.name, isForPosition: (position?: string) => !position };
   const product = products.find(({ productId, partNumber }) => productId === id || partNumber === id);
   return {
     name: product?.shelf.name,
-    isForPosition: (place?: string) => isSamePosition(place, product?.position),
+    isForPosition: (position?: string) => isSamePosition(position, product?.position),
   };
 };
 
@@ -49,10 +49,10 @@ const findPart = ({ products }: World, id: string) => {
 export const relatedParts = (world: World, id: string, vehicle: Vehicle): Product[] => {
   const { name = '', isForPosition } = findPart(world, id);
   return (jobs[name] ?? []).flatMap(
-    (wanted) =>
+    (shelfName) =>
       world.products.find(
         (product) =>
-          product.shelf.name === wanted &&
+          product.shelf.name === shelfName &&
           isForPosition(product.position) &&
           stockOnline(product) > 0 &&
           isSureToFit(product, vehicle),

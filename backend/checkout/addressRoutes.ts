@@ -7,7 +7,7 @@ import { shoppingDataOf } from '../server/sessions';
 import { findProduct } from '../world/catalogue/products';
 import { deliveryTypes } from '../world/deliveryTypes';
 import { findAddress, isSameAddress } from '../world/streets';
-import type { ShoppingData, ContactAddress } from '../world/types';
+import type { ShoppingData } from '../world/types';
 import { replaceSameDay, findUndeliverable } from './shippingMethods';
 
 const givenAddress = z.object({
@@ -34,8 +34,7 @@ const isPostOfficeBox = (line: string) => /^p\.? ?o\.? box\b/i.test(line);
 
 export const addressRoutes = new Hono<RetailerEnv>()
   .patch('/ecomm/b2c/v1/order/address', async (c) => {
-    const { actionType, ...given } = givenAddress.parse(await c.req.json());
-    const address: ContactAddress = given;
+    const { actionType, ...address } = givenAddress.parse(await c.req.json());
     const shoppingData = shoppingDataOf(c.var.session);
     const checkout = checkoutOf(shoppingData, c.var.state.world);
     if (actionType !== 'billing') {

@@ -6,6 +6,6 @@ export const globalConfig = ({
   origins,
   state,
 }: Pick<ServiceEnv['Variables'], 'origins' | 'state'>): Record<string, string> => {
-  const changed = Object.entries({ ...defaultConfig(origins), ...state.settings.config });
-  return Object.fromEntries(changed.filter((entry): entry is [string, string] => entry[1] !== null));
+  const settings = Object.entries({ ...defaultConfig(origins), ...state.settings.config });
+  return Object.fromEntries(settings.filter((entry): entry is [string, string] => entry[1] !== null));
 };

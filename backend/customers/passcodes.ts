@@ -13,10 +13,10 @@ export function sendPasscode(state: State, customer: Customer, to: string) {
 }
 
 /** Whether this is the code that was sent. After too many wrong attempts, the right one is refused, too. */
-export function redeemPasscode(customer: Customer, given: string) {
+export function redeemPasscode(customer: Customer, typedCode: string) {
   const { passcode } = customer;
   if (!passcode || passcode.expires < Date.now() || passcode.wrongTries >= MAX_TRIES) return false;
-  if (given !== passcode.code) {
+  if (typedCode !== passcode.code) {
     passcode.wrongTries += 1;
     return false;
   }

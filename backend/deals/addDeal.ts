@@ -21,11 +21,11 @@ const countInOtherDeals = (shoppingData: ShoppingData, deal: Deal) => {
  */
 const removeReplaced = (
   shoppingData: ShoppingData,
-  former: Bundle['parts'],
+  formerParts: Bundle['parts'],
   parts: Bundle['parts'],
   countOthers: (sku: string) => number,
 ) => {
-  for (const { sku, quantity } of former) {
+  for (const { sku, quantity } of formerParts) {
     if (parts.some((part) => part.sku === sku)) continue;
     const inCart = shoppingData.cart.find((line) => line.sku === sku)?.quantity ?? 0;
     const quantityOfDeal = Math.min(quantity, inCart - countOthers(sku));

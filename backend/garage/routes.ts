@@ -50,7 +50,7 @@ const add = (c: RetailerContext, vehicle: NewVehicle) => {
 const prefer = async (c: RetailerContext, field: string, key: 'vehicleId' | 'catalogVehicleId') => {
   const id = new URLSearchParams(await c.req.text()).get(field);
   const shoppingData = shoppingDataOf(c.var.session);
-  const found = shoppingData.garage.filter((own: GarageVehicle) => own[key] === id);
+  const found = shoppingData.garage.filter((vehicle: GarageVehicle) => vehicle[key] === id);
   // Two vehicles can have the same catalogue id. If one of them is the preferred one already, the request means the
   // other.
   const vehicle = found.find(({ vehicleId }) => vehicleId !== shoppingData.preferredVehicleId) ?? found[0];
@@ -99,7 +99,7 @@ export const garageRoutes = new Hono<RetailerEnv>()
 
   .delete('/ecomm/b2c/:version{v1|v2}/currentUser/vehicles/:vehicleId', (c) => {
     const shoppingData = shoppingDataOf(c.var.session);
-    const index = shoppingData.garage.findIndex((own) => own.vehicleId === c.req.param('vehicleId'));
+    const index = shoppingData.garage.findIndex((vehicle) => vehicle.vehicleId === c.req.param('vehicleId'));
     if (index < 0) return refuseUnknown(c);
     const [removed] = shoppingData.garage.splice(index, 1);
     if (shoppingData.preferredVehicleId === removed!.vehicleId) delete shoppingData.preferredVehicleId;
@@ -114,15 +114,18 @@ export const garageRoutes = new Hono<RetailerEnv>()
     if (matches.length === 0) return c.json({ vehiclesInfo: [] });
 
     const shoppingData = shoppingDataOf(c.var.session);
-    const saved = addVehicle(shoppingData, c.var.state.world, {
+    const savedVehicle = addVehicle(shoppingData, c.var.state.world, {
       ...pick(chooseMatch(shoppingData, matches, vin)),
       vin,
     });
-    shoppingData.guessedVehicleId = saved.vehicleId;
+    shoppingData.guessedVehicleId = savedVehicle.vehicleId;
     const otherMatches = matches
       .map(pick)
-      .filter((match) => match.catalogVehicleId !== saved.catalogVehicleId);
+      .filter((match) => match.catalogVehicleId !== savedVehicle.catalogVehicleId);
     // The customer may choose one of the others. They have no id in the garage yet.
-    const found = [saved, ...otherMatches.map((other) => ({ ...other, vehicleId: other.catalogVehicleId }))];
+    const found = [
+      savedVehicle,
+      ...otherMatches.map((other) => ({ ...other, vehicleId: other.catalogVehicleId })),
+    ];
     return c.json(vehiclesReply(shoppingData, c.var.origins, found));
   });

@@ -66,17 +66,17 @@ export const sentReview = z.object({
 });
 export type SentReview = z.infer<typeof sentReview>;
 
-export const toReview = (sent: SentReview, id: string, sku: string, photos: string[]): Review => ({
+export const toReview = (form: SentReview, id: string, sku: string, photos: string[]): Review => ({
   id,
   sku,
-  rating: sent.rating,
-  title: sent.title,
-  text: sent.reviewtext,
-  nickname: sent.userNickname,
-  email: sent.useremail,
+  rating: form.rating,
+  title: form.title,
+  text: form.reviewtext,
+  nickname: form.userNickname,
+  email: form.useremail,
   date: new Date(),
-  isRecommended: sent.isRecommended && sent.isRecommended === 'true',
-  vehicle: (sent[vehicleField] as string | undefined) || undefined,
+  isRecommended: form.isRecommended && form.isRecommended === 'true',
+  vehicle: (form[vehicleField] as string | undefined) || undefined,
   photos,
   helpful: 0,
   unhelpful: 0,

@@ -23,9 +23,9 @@ const readFilters = (c: Context) =>
     }),
   );
 
-const readNumber = (c: Context, name: string, usual: number) => {
-  const number = Number(readAll(c, name)[0] ?? usual);
-  return Number.isInteger(number) && number >= 0 ? number : usual;
+const readNumber = (c: Context, name: string, defaultValue: number) => {
+  const number = Number(readAll(c, name)[0] ?? defaultValue);
+  return Number.isInteger(number) && number >= 0 ? number : defaultValue;
 };
 
 /** This service reports errors with status 200. */
@@ -103,13 +103,13 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     const product = findProduct(query.productId ?? '');
     if (!product)
       return refuseWithStatus200(c, 'There is no such product.', 'ERROR_PARAM_INVALID_SUBJECT_ID');
-    const { data: sent, error } = sentReview.safeParse(query);
-    if (!sent)
+    const { data: form, error } = sentReview.safeParse(query);
+    if (!form)
       return refuseForm(
         c,
         Object.fromEntries(error.issues.map(({ path, message }) => [String(path[0]), message]).toReversed()),
       );
-    if (hasReviewed(world, product.sku, sent.useremail))
+    if (hasReviewed(world, product.sku, form.useremail))
       return refuseForm(c, { useremail: 'You have already reviewed this product.' });
     const photos = Object.entries(query).flatMap(([name, url]) =>
       name.startsWith('PhotoUrl_') ? [url.split('/').at(-2) ?? ''] : [],
@@ -117,7 +117,7 @@ export const reviewRoutes = new Hono<ServiceEnv>()
     if (!photos.every((id) => world.reviewExtras.photos.has(id)))
       return refuseForm(c, { photourl: 'One of your photos got lost. Please add it again.' });
 
-    const review = toReview(sent, String(world.nextId++), product.sku, photos);
+    const review = toReview(form, String(world.nextId++), product.sku, photos);
     world.reviews.push(review);
     return c.json({
       ...accepted,
@@ -161,8 +161,8 @@ export const reviewRoutes = new Hono<ServiceEnv>()
 
   .get(`/photos/:id/:size{${photoSizes.join('|')}}`, (c) => {
     const id = c.req.param('id');
-    const sent = c.var.state.world.reviewExtras.photos.get(id);
-    if (sent) return c.body(sent.bytes, 200, { 'Content-Type': sent.type });
+    const sentPhoto = c.var.state.world.reviewExtras.photos.get(id);
+    if (sentPhoto) return c.body(sentPhoto.bytes, 200, { 'Content-Type': sentPhoto.type });
     const [, sku = '', number] = /^(\d+)\d{4}-(\d)$/.exec(id) ?? [];
     const product = findProduct(sku);
     const photoNumber = seededNumber(id, 0, 11) + Number(number);

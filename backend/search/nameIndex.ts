@@ -11,7 +11,7 @@ export const createNameIndex = (names: Iterable<string>) => {
     fields: ['name'],
     tokenize: (name) => {
       const words = toWords(name);
-      const pairs = words.slice(1).map((word, place) => words[place] + word); // "sparkplug"
+      const pairs = words.slice(1).map((word, index) => words[index] + word); // "sparkplug"
       return [...words, ...pairs];
     },
     processTerm: (word) => word,
@@ -37,8 +37,8 @@ export const createNameIndex = (names: Iterable<string>) => {
     /** Names with as many of the words as possible. */
     findBest: (words: string[]): string[] => {
       const found = index.search(words.join(' '), { fuzzy: countTypos });
-      const most = Math.max(...found.map(({ queryTerms }) => queryTerms.length));
-      return found.filter(({ queryTerms }) => queryTerms.length === most).map(({ id }) => id);
+      const mostTerms = Math.max(...found.map(({ queryTerms }) => queryTerms.length));
+      return found.filter(({ queryTerms }) => queryTerms.length === mostTerms).map(({ id }) => id);
     },
   };
 };

@@ -16,8 +16,8 @@ export const ownVehicle = (c: Context<RetailerEnv>, id?: string) =>
  * Some requests have no field for it. They use the vehicle that is chosen on this phone, which the cookies tell: on
  * another phone, the customer may have chosen another one.
  */
-export const chosenVehicle = (c: Context<RetailerEnv>, named?: string): Vehicle | undefined => {
-  if (named !== undefined) return findVehicle(named);
+export const chosenVehicle = (c: Context<RetailerEnv>, requestedId?: string): Vehicle | undefined => {
+  if (requestedId !== undefined) return findVehicle(requestedId);
   const preferredId = getCookie(c, 'preferredVehicleId');
   // The app sends both cookies, but no `preferredVehicleId` for a customer who shops without a vehicle.
   if (!preferredId && getCookie(c, 'userVehicleCount')) return undefined;
@@ -27,8 +27,11 @@ export const chosenVehicle = (c: Context<RetailerEnv>, named?: string): Vehicle 
 };
 
 /** The store that a request is for: the named one, or else the customer's own. */
-export const chosenStore = (c: Context<RetailerEnv>, named?: string | number): Store | undefined => {
-  const number = Number(named ?? shoppingDataOf(c.var.session).storeNumber);
+export const chosenStore = (
+  c: Context<RetailerEnv>,
+  requestedNumber?: string | number,
+): Store | undefined => {
+  const number = Number(requestedNumber ?? shoppingDataOf(c.var.session).storeNumber);
   return c.var.state.world.stores.find(({ storeNumber }) => Number(storeNumber) === number);
 };
 

@@ -20,7 +20,7 @@ const isOwnCall = (c: Context) => ['none', 'same-origin'].includes(c.req.header(
 
 /** Lets tests, developers and the app's own page control the back end. Other machines can't reach the server. */
 export const controlRoutes = (backEnd: BackEnd) => {
-  const done = (c: Context) => c.json({ done: true });
+  const replyDone = (c: Context) => c.json({ done: true });
   return new Hono()
     .use(async (c, next) => {
       if (!isOwnCall(c)) return sendError(c, 'Other pages may not control the back end.', 403);
@@ -31,34 +31,34 @@ export const controlRoutes = (backEnd: BackEnd) => {
     )
     .post('/situation', async (c) => {
       backEnd.situation(situation.parse(await c.req.json()).name);
-      return done(c);
+      return replyDone(c);
     })
     .post('/replies', async (c) => {
       backEnd.reply(replyOverride.parse(await c.req.json()));
-      return done(c);
+      return replyDone(c);
     })
     .delete('/replies', (c) => {
       backEnd.clearReplies();
-      return done(c);
+      return replyDone(c);
     })
     .post('/expire-session', (c) => {
       backEnd.expireSession();
-      return done(c);
+      return replyDone(c);
     })
     .patch('/settings', async (c) => {
       backEnd.set(settings.parse(await c.req.json()));
-      return done(c);
+      return replyDone(c);
     })
     .post('/order', async (c) => {
       const { orderId, status } = orderState.parse(await c.req.json());
       return backEnd.moveOrder(orderId, status)
-        ? done(c)
+        ? replyDone(c)
         : sendError(c, `There is no order ${orderId}.`, 404);
     })
     .get('/requests', (c) => c.json(backEnd.requests()))
     .delete('/requests', (c) => {
       backEnd.clearRequests();
-      return done(c);
+      return replyDone(c);
     })
     .get('/messages', (c) => c.json(backEnd.messages()))
     .get('/events', (c) => c.json(backEnd.events()))

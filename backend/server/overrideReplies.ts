@@ -36,9 +36,9 @@ const takeReply = (c: Context<ServiceEnv>) => {
   const { replies } = c.var.state;
   const { path, method, url } = c.req;
   const withQuery = path + new URL(url).search;
-  const reply = replies.find((given) => {
-    const pattern = toPattern(given.path);
-    return (given.method ?? method) === method && (pattern.test(path) || pattern.test(withQuery));
+  const reply = replies.find((override) => {
+    const pattern = toPattern(override.path);
+    return (override.method ?? method) === method && (pattern.test(path) || pattern.test(withQuery));
   });
   if (reply?.times !== undefined && --reply.times === 0) replies.splice(replies.indexOf(reply), 1);
   return reply;

@@ -18,14 +18,14 @@ export const mergeShoppingData = (guest: ShoppingData, customer: ShoppingData, w
   customer.storeNumber = guest.storeNumber ?? customer.storeNumber;
 
   for (const vehicle of guest.garage) {
-    const existing = customer.garage.find((own) => own.catalogVehicleId === vehicle.catalogVehicleId);
+    const existing = customer.garage.find((one) => one.catalogVehicleId === vehicle.catalogVehicleId);
     if (!existing) customer.garage.push(vehicle);
     if (guest.preferredVehicleId === vehicle.vehicleId)
       customer.preferredVehicleId = (existing ?? vehicle).vehicleId;
   }
 
   for (const line of guest.cart) {
-    const existing = customer.cart.find((own) => own.sku === line.sku);
+    const existing = customer.cart.find((one) => one.sku === line.sku);
     if (existing) {
       const quantity = Math.min(existing.quantity + line.quantity, MAX_QUANTITY);
       const catalogVehicleId = existing.catalogVehicleId ?? line.catalogVehicleId;

@@ -38,8 +38,8 @@ const openingState = (store: Store, now: Date) => {
   if (store.isClosed) return { openedNow: false, messageToDisplay: 'Permanently closed' };
   const current = currentHours(store, now);
   if (!current) return { openedNow: false, messageToDisplay: nextOpening(store, now) };
-  const until = isAllDay(current) ? 'Open 24 hours' : `Open until ${clockText(current.close)}`;
-  return { openedNow: true, messageToDisplay: until };
+  const openText = isAllDay(current) ? 'Open 24 hours' : `Open until ${clockText(current.close)}`;
+  return { openedNow: true, messageToDisplay: openText };
 };
 
 /** A store, as in all replies of the retailer's services. */

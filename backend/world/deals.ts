@@ -6,9 +6,9 @@ import type { Deal, DealSlot, Product } from './types';
 import { needsOf } from './vehicles/needs';
 import { vehicles } from './vehicles/vehicles';
 
-const on = (shelfName: string, wanted: (product: Product) => boolean = () => true) => {
+const on = (shelfName: string, isWanted: (product: Product) => boolean = () => true) => {
   const shelf = findShelf(shelfName);
-  return allProducts().filter((product) => product.shelf === shelf && wanted(product));
+  return allProducts().filter((product) => product.shelf === shelf && isWanted(product));
 };
 
 /** A slot of a deal. Its price is a share of the cheapest product's current price, so the deal always saves money. */

@@ -132,7 +132,7 @@ export const rewardsStatus = ({ activity }: Pick<RewardsMembership, 'activity'>,
   const { credits, rewards } = replayActivity(activity, now);
   const nextCredits = firstToExpire(credits, creditExpiry);
   const nextRewards = firstToExpire(rewards, ({ line }) => rewardExpiry(line));
-  const addUp = (some: typeof rewards) => toDollars(sum(some.map(({ left }) => left)));
+  const addUp = (someRewards: typeof rewards) => toDollars(sum(someRewards.map(({ left }) => left)));
   return {
     credits: credits.length,
     balance: addUp(rewards),

@@ -139,11 +139,11 @@ export const createOrders = (world: World, now: Date): Order[] => {
     };
     const isSent = kind === 'shipToHome';
 
-    const cart = parts.map((shelf, place): CartLine => {
+    const cart = parts.map((shelf, index): CartLine => {
       const choice = products.get(shelf)!;
       const { sku } = choice.find((product) => fitmentOf(product, vehicle) === 'fits') ?? choice[0]!;
       return {
-        id: `${orderId}${place}`,
+        id: `${orderId}${index}`,
         sku,
         quantity: 1,
         catalogVehicleId,
@@ -190,14 +190,14 @@ export const createOrders = (world: World, now: Date): Order[] => {
           amount: toDollars(toCents(price.totalPrice) - toCents(rewards)),
         },
       ],
-      shipments: states.map((status, place) => {
-        const parts = cart.slice(place, place === states.length - 1 ? undefined : place + 1);
-        const shippingPrice = place === 0 ? price.shippingPrice : 0;
+      shipments: states.map((status, index) => {
+        const parts = cart.slice(index, index === states.length - 1 ? undefined : index + 1);
+        const shippingPrice = index === 0 ? price.shippingPrice : 0;
         return {
-          id: `${orderId}-${place + 1}`,
+          id: `${orderId}-${index + 1}`,
           status,
-          deliveryDay: isSent ? addDays(toLocalTime(date).day, 4 + place) : undefined,
-          trackingNumber: isSent && status !== 'PROCESSING' ? `7489${orderId}${place}` : undefined,
+          deliveryDay: isSent ? addDays(toLocalTime(date).day, 4 + index) : undefined,
+          trackingNumber: isSent && status !== 'PROCESSING' ? `7489${orderId}${index}` : undefined,
           lines: parts.map((line) => ({ ...line, price: lines.get(line.id)! })),
           totalPrice: priceOf([{ lines: parts, shippingPrice }]).totalPrice,
         };

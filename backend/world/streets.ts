@@ -31,9 +31,9 @@ export const streets: readonly Street[] = table
   .trim()
   .split('\n')
   .map((row) => {
-    const [name, houses, place] = row.split('|').map((cell) => cell.trim());
+    const [name, houses, town] = row.split('|').map((cell) => cell.trim());
     const [from, to] = houses!.split('-').map(Number);
-    const [, city, state, zip] = /^(.*), (\w\w) (\d{5})$/.exec(place!)!;
+    const [, city, state, zip] = /^(.*), (\w\w) (\d{5})$/.exec(town!)!;
     return { name: name!, from: from!, to: to!, city: city!, state: state!, zip: zip! };
   });
 

@@ -29,7 +29,7 @@ function readModules(folder: string, script: string): [id: number, module: Modul
     // The source map knows only the code before the end.
     const entry = map.findEntry(line, content.length - 2);
     const file = 'originalSource' in entry ? entry.originalSource : undefined;
-    const numbers = Object.values(JSON.parse(imports) as object).filter((it) => typeof it === 'number');
+    const numbers = Object.values(JSON.parse(imports) as object).filter((value) => typeof value === 'number');
     return [[Number(id), { file: file ?? '', bytes: text.length, imports: numbers }]];
   });
 }

@@ -43,7 +43,7 @@ export const control = (page: Page, path: string, data: object) =>
 
 /** Waits until the target is visible and can be pressed. The time starts with the page. */
 export const waitUntilVisible = (page: Page, target: Target) =>
-  page.evaluate((it) => watch.waitUntilVisible(it), target);
+  page.evaluate((selected) => watch.waitUntilVisible(selected), target);
 
 /** Presses a button as soon as possible, and waits for the response. Both times start with the page. */
 export const press = (page: Page, button: Target, answer: Target) =>
@@ -53,11 +53,11 @@ export const press = (page: Page, button: Target, answer: Target) =>
  * Scrolls the list around a target for a number of frames, and returns how long they took. A smooth frame takes 17 ms.
  */
 export const scroll = (page: Page, target: Target, frames: number) =>
-  page.evaluate(([it, count]) => watch.scroll(it, count), [target, frames] as const);
+  page.evaluate(([selected, count]) => watch.scroll(selected, count), [target, frames] as const);
 
 /** Flings a list by a number of points in each frame. */
 export const flingList = (page: Page, target: Target, frames: number, points: number) =>
-  page.evaluate(([it, count, distance]) => watch.flingList(it, count, distance), [
+  page.evaluate(([selected, count, distance]) => watch.flingList(selected, count, distance), [
     target,
     frames,
     points,

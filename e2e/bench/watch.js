@@ -55,16 +55,16 @@ globalThis.watch = {
     // Where no row is rendered, the element at that point is the container of all rows.
     const holdsRows = (element) => element.querySelectorAll('img').length > 1;
     const isBlank = () => [300, 500].some((y) => holdsRows(document.elementFromPoint(200, y)));
-    let [before, blankSince, late, longestBlank] = [await frame(), 0, 0, 0];
+    let [before, blankSince, lateFrames, longestBlank] = [await frame(), 0, 0, 0];
     for (let count = 0; count < frames; count++) {
       // Checked before the list moves, because it costs no extra layout then.
       if (!isBlank()) blankSince = 0;
       else longestBlank = Math.max(longestBlank, before - (blankSince ||= before));
       list.scrollBy(0, points);
       const now = await frame();
-      if (now - before > LATE_MS) late++;
+      if (now - before > LATE_MS) lateFrames++;
       before = now;
     }
-    return { late: (late / frames) * 100, longestBlank };
+    return { late: (lateFrames / frames) * 100, longestBlank };
   },
 };

@@ -8,11 +8,11 @@
  *     if (isLatest()) show(reply);
  */
 export function latestOnly() {
-  let newest = 0;
+  let latest = 0;
   return function dropPrevious() {
-    newest += 1;
-    const request = newest;
-    return () => request === newest;
+    latest += 1;
+    const request = latest;
+    return () => request === latest;
   };
 }
 
@@ -25,14 +25,14 @@ export function latestOnly() {
  *     if (!request.acceptAnswer()) return;
  */
 export function latestAnswerOnly() {
-  let newest = 0;
+  let latest = 0;
   let newestAnswered = 0;
   return function startRequest() {
-    newest += 1;
-    const request = newest;
+    latest += 1;
+    const request = latest;
     const isStale = () => request < newestAnswered;
     return {
-      isLatest: () => request === newest,
+      isLatest: () => request === latest,
       isStale,
       /** False if the answer is stale. */
       acceptAnswer: () => {

@@ -24,8 +24,8 @@ export function rateApp(): void {
 /** Called once at every launch: every eleventh asks the customer to rate the app. */
 export async function trackAppLaunchedCount(): Promise<void> {
   try {
-    const earlier = Number(await ServiceModuleBridge.getFromKeyStore(APP_LAUNCHED_COUNT_KEY)) || 0;
-    const count = earlier + 1;
+    const earlierCount = Number(await ServiceModuleBridge.getFromKeyStore(APP_LAUNCHED_COUNT_KEY)) || 0;
+    const count = earlierCount + 1;
     await ServiceModuleBridge.saveToKeyStore(APP_LAUNCHED_COUNT_KEY, String(count));
     if (count <= APP_LAUNCHED_COUNT_FOR_RATE) return;
     rateApp();

@@ -31,10 +31,10 @@ const countSamples = (sku: string) => {
 
 /** The number of reviews, the average rating, and the count of each rating. */
 export const ratingOf = ({ reviews }: Pick<World, 'reviews'>, sku: string) => {
-  const sent = count(reviews.filter((review) => review.sku === sku).map(({ rating }) => rating));
+  const sentCounts = count(reviews.filter((review) => review.sku === sku).map(({ rating }) => rating));
   const distribution = countSamples(sku).map((samples, index) => ({
     value: stars[index]!,
-    count: samples + sent[index]!,
+    count: samples + sentCounts[index]!,
   }));
   const total = distribution.reduce((sum, one) => sum + one.count, 0);
   const sum = distribution.reduce((all, one) => all + one.value * one.count, 0);

@@ -28,8 +28,8 @@ async function evaluateConditionalAppReview(): Promise<void> {
 
 async function initializeQualtrics(): Promise<void> {
   void Qualtrics.initializeProjectWithExtRefId('kestrova', projectId, '');
-  const earlier = Number(await getItem(STORAGE_KEYS.APP_OPEN_COUNT, '0')) || 0;
-  const appOpenCount = String(earlier + 1);
+  const earlierCount = Number(await getItem(STORAGE_KEYS.APP_OPEN_COUNT, '0')) || 0;
+  const appOpenCount = String(earlierCount + 1);
   const { sessionID } = await getSessionInfo();
   Qualtrics.setString('platform', 'android');
   Qualtrics.setString('appOpenCount', appOpenCount);

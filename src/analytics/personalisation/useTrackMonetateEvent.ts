@@ -28,8 +28,8 @@ export function useTrackMonetateEvent(): { addMonetateEvent: AddMonetateEvent } 
   }, [catalogVehicleId]);
 
   const addMonetateEvent = useCallback<AddMonetateEvent>((event, sendNow = false) => {
-    const added = typeof event === 'string' ? { [event]: true } : event;
-    events.current = { ...events.current, ...added };
+    const addedEvents = typeof event === 'string' ? { [event]: true } : event;
+    events.current = { ...events.current, ...addedEvents };
     if (!sendNow || isSendScheduled.current) return;
     isSendScheduled.current = true;
     setTimeout(() => {

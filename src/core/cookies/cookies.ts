@@ -72,9 +72,9 @@ function storeCookies(cookies: string): Promise<void> {
 /** Resolves to all cookies. `change` gets the latest ones, so that parallel changes don't undo each other. */
 export async function changeCookies(change: (cookies: string) => string): Promise<string> {
   await readCookies();
-  const changed = change(current ?? '');
-  if (changed !== current) await storeCookies(changed);
-  return changed;
+  const changedCookies = change(current ?? '');
+  if (changedCookies !== current) await storeCookies(changedCookies);
+  return changedCookies;
 }
 
 /**
@@ -98,21 +98,26 @@ export function clearStoredCookies(): Promise<void> {
  * sent to open a session.
  */
 export const storeReplyCookies = (
-  sent: SentCookies,
+  sentCookies: SentCookies,
   setCookies: readonly string[],
   mayReplaceSession = false,
 ): Promise<string> =>
   changeCookies((cookies) => {
-    if (sent.customer.hasChanged()) return cookies;
+    if (sentCookies.customer.hasChanged()) return cookies;
     const session = parseCookieString(cookies)[SESSION_COOKIE];
-    const isOtherSession = !!session && session !== parseCookieString(sent.text)[SESSION_COOKIE];
-    return isOtherSession && !mayReplaceSession ? cookies : mergeCookies(cookies || sent.text, setCookies);
+    const isOtherSession = !!session && session !== parseCookieString(sentCookies.text)[SESSION_COOKIE];
+    return isOtherSession && !mayReplaceSession
+      ? cookies
+      : mergeCookies(cookies || sentCookies.text, setCookies);
   });
 
 /** The session in which the customer signed in becomes the current one, even if another was opened meanwhile. */
-export const storeSignInCookies = (sent: SentCookies, setCookies: readonly string[]): Promise<string> =>
+export const storeSignInCookies = (
+  sentCookies: SentCookies,
+  setCookies: readonly string[],
+): Promise<string> =>
   changeCookies((cookies) => {
-    const session = parseCookieString(sent.text)[SESSION_COOKIE];
+    const session = parseCookieString(sentCookies.text)[SESSION_COOKIE];
     const sessionCookie = session ? { [SESSION_COOKIE]: session } : {};
     return mergeCookies(prepareCookies({ ...parseCookieString(cookies), ...sessionCookie }), setCookies);
   });

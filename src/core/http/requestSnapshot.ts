@@ -58,8 +58,10 @@ export type OutgoingConfig = InternalAxiosRequestConfig & { snapshot: RequestSna
 
 /** Leaves out the client's own headers: they are added again when the request is sent again. */
 export function snapshotRequest(config: InternalAxiosRequestConfig, client: AxiosInstance): RequestSnapshot {
-  const added = client.defaults.headers;
-  const callerHeaders = Object.entries(config.headers).filter(([name, value]) => value !== added[name]);
+  const clientHeaders = client.defaults.headers;
+  const callerHeaders = Object.entries(config.headers).filter(
+    ([name, value]) => value !== clientHeaders[name],
+  );
   return new RequestSnapshot(axios.getUri({ baseURL: config.baseURL, url: config.url }), {
     ...config,
     headers: Object.fromEntries(callerHeaders),

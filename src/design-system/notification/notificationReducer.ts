@@ -38,8 +38,8 @@ export function notificationReducer(
   switch (type) {
     case 'add': {
       const { position = 'bottom', ...notificationProps } = payload.notificationProps;
-      const added = { id: payload.id, notificationProps, status: 'entering' as const };
-      return { ...queues, [position]: [...queues[position], added] };
+      const notification = { id: payload.id, notificationProps, status: 'entering' as const };
+      return { ...queues, [position]: [...queues[position], notification] };
     }
     case 'show':
       return setStatus('entered');

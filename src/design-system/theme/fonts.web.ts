@@ -23,14 +23,14 @@ const robotoItalic = new FontFace('Roboto', `url("${robotoItalicFile}")`, {
   weight: '100 900',
   style: 'italic',
 });
-for (const face of [...faces, roboto, robotoItalic]) document.fonts.add(face);
+for (const font of [...faces, roboto, robotoItalic]) document.fonts.add(font);
 // Loads the fonts of Home during the start, as the splash screen waits for them.
-for (const face of [roboto, ...faces.filter(({ family }) => family !== 'KestrovaCondensedHeavy')])
-  face.load().catch(() => {});
+for (const font of [roboto, ...faces.filter(({ family }) => family !== 'KestrovaCondensedHeavy')])
+  font.load().catch(() => {});
 
 /** Loads all fonts of the brand. Without this, each one loads with the first text that needs it, which then appears late. */
 export async function loadFonts(): Promise<void> {
-  await Promise.allSettled(faces.map((face) => face.load()));
+  await Promise.allSettled(faces.map((font) => font.load()));
 }
 
 /** Waits for the fonts of the rendered texts. */

@@ -1,14 +1,14 @@
 import { createKeyValueStore } from '../key-value-store';
 import type { AppInfoPlatform } from './types';
 
-let fresh: boolean | undefined;
+let isFresh: boolean | undefined;
 
 /** Stays true during the whole first run. */
 export const isFreshInstall: AppInfoPlatform['isFreshInstall'] = async () => {
-  if (fresh === undefined) {
+  if (isFresh === undefined) {
     const store = createKeyValueStore('install');
-    fresh = store.getString('started') === undefined;
+    isFresh = store.getString('started') === undefined;
     store.set('started', 'true');
   }
-  return fresh;
+  return isFresh;
 };

@@ -7,17 +7,17 @@ import { type AxiosAdapter, type AxiosResponse, type InternalAxiosRequestConfig,
 const getTimeout = ({ method }: InternalAxiosRequestConfig) => (method === 'get' ? 15_000 : 120_000);
 
 /**
- * Sends `sent` in place of `config`, and lets `fixHeaders` correct the headers of the response, also of a
+ * Sends `sentConfig` in place of `config`, and lets `fixHeaders` correct the headers of the response, also of a
  * failed one. Callers get their own `config` back.
  */
 export async function sendWithAdapter(
   send: AxiosAdapter,
   config: InternalAxiosRequestConfig,
-  sent: InternalAxiosRequestConfig,
+  sentConfig: InternalAxiosRequestConfig,
   fixHeaders: (headers: AxiosResponse['headers']) => void,
 ) {
   try {
-    const reply = await send({ ...sent, timeout: sent.timeout || getTimeout(sent) });
+    const reply = await send({ ...sentConfig, timeout: sentConfig.timeout || getTimeout(sentConfig) });
     fixHeaders(reply.headers);
     return { ...reply, config };
   } catch (error) {

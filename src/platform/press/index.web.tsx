@@ -37,10 +37,10 @@ let touched: HTMLElement | null | undefined;
 function ignoreClickElsewhere({ target, changedTouches }: TouchEvent) {
   const { clientX, clientY } = changedTouches[0]!;
   // The finger may have moved a little, such as from a button's text to its edge.
-  const pressed = (target as Element).closest(touchable) ?? (target as Element);
+  const touchedElement = (target as Element).closest(touchable) ?? (target as Element);
   const underFinger = document.elementFromPoint(clientX, clientY);
   touched = underFinger?.closest<HTMLElement>(touchable);
-  const isStillThere = pressed.contains(underFinger);
+  const isStillThere = touchedElement.contains(underFinger);
   if (hadEffectSince() && !isStillThere) isIgnored = true;
 }
 
@@ -58,10 +58,10 @@ const keyboard = { x: -1000, y: 0 };
 
 /** Ignores repeated Enter and Space, from a held key or a second press: another element may have got the focus. */
 function filterKey(event: KeyboardEvent) {
-  const { key, target, repeat, timeStamp: at } = event;
+  const { key, target, repeat, timeStamp: pressTime } = event;
   const isText = target instanceof HTMLTextAreaElement || (key === ' ' && target instanceof HTMLInputElement);
   if (isText || (key !== 'Enter' && key !== ' ')) return forgetTap();
-  if (!registerTap({ at, ...keyboard }) && !repeat) return;
+  if (!registerTap({ at: pressTime, ...keyboard }) && !repeat) return;
   event.stopImmediatePropagation();
   event.preventDefault();
 }

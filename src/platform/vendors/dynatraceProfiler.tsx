@@ -28,10 +28,10 @@ declare global {
 const now = () => globalThis.nativePerformanceNow?.() ?? Date.now();
 
 let booted = false;
-const takeBootTime = (until: number) => {
+const takeBootTime = (endTime: number) => {
   if (booted || typeof __BUNDLE_START_TIME__ !== 'number') return undefined;
   booted = true;
-  return until - __BUNDLE_START_TIME__;
+  return endTime - __BUNDLE_START_TIME__;
 };
 
 /** The state that a screen shares with the screens inside it. */

@@ -11,11 +11,11 @@ interface FormResetOptions<Values> {
 export function useFormReset<Values>({ initialValues, formikRef, triggerReset }: FormResetOptions<Values>) {
   const reset = () => formikRef.current?.reset(initialValues);
   // Not `useEffectEvent`: in React 19.2 it keeps an old function in memoized components.
-  const newest = useRef(reset);
+  const latestReset = useRef(reset);
   useEffect(() => {
-    newest.current = reset;
+    latestReset.current = reset;
   });
   useEffect(() => {
-    if (triggerReset) newest.current();
+    if (triggerReset) latestReset.current();
   }, [triggerReset]);
 }

@@ -16,7 +16,7 @@ export const useIsShortWindow = () => useWindowDimensions().height < SHORT_WINDO
  */
 export function useIsShortWindowWithoutKeyboard() {
   const { width, height } = useWindowDimensions();
-  const [usual, setUsual] = useState({ width, height });
-  if (width !== usual.width || height > usual.height) setUsual({ width, height });
-  return usual.height < SHORT_WINDOW_HEIGHT;
+  const [fullSize, setFullSize] = useState({ width, height });
+  if (width !== fullSize.width || height > fullSize.height) setFullSize({ width, height });
+  return fullSize.height < SHORT_WINDOW_HEIGHT;
 }

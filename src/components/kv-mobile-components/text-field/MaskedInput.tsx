@@ -11,7 +11,7 @@ interface MaskedInputProps extends Omit<TextInputProps, 'onChangeText'> {
    */
   mask?: string | ((typed: string) => string);
   /** Also called with the extra digits that were typed after the pattern was full. */
-  onChangeText?: (text: string, rest: string) => void;
+  onChangeText?: (text: string, extraDigits: string) => void;
   ref?: Ref<TextInput>;
 }
 

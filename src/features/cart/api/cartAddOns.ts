@@ -44,8 +44,8 @@ export async function getCartAddOns(): Promise<CartAddOnItem[] | null> {
   try {
     const main = getItemsThatAreNDDOrSTHAvailable(await fetchMappedItems(MAIN_CART_ADDONS)).availableItems;
     if (main.length >= MAX_SHOWN) return main.slice(0, MAX_SHOWN);
-    const extra = await fetchMappedItems(EXTRA_CART_ADDONS);
-    return getItemsThatAreNDDOrSTHAvailable([...main, ...extra]).availableItems.slice(0, MAX_SHOWN);
+    const extraAddOns = await fetchMappedItems(EXTRA_CART_ADDONS);
+    return getItemsThatAreNDDOrSTHAvailable([...main, ...extraAddOns]).availableItems.slice(0, MAX_SHOWN);
   } catch (error) {
     notifyAboutError(`Error getting additional items: ${getErrorMessage(error)}`, {
       error: serializeError(error),

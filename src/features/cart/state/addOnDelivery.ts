@@ -13,12 +13,15 @@ const { STOREORDER, NEXTDAY, SAMEDAY, ONLINEORDER } = FulfillmentMethod;
 const order = [...Object.values(FulfillmentMethod).filter((typeId) => typeId !== ONLINEORDER), ONLINEORDER];
 
 /** One more is delivered like those in the cart, as long as there is enough stock. */
-function getFulfillmentOptionIdForUpdate(options: Options, { count, fulfillmentTypeId: own }: Line): number {
+function getFulfillmentOptionIdForUpdate(
+  options: Options,
+  { count, fulfillmentTypeId: currentTypeId }: Line,
+): number {
   const stock = mapAvailabilityToRecord(options);
   const hasEnough = (typeId: number) => (stock[typeId] ?? 0) > count;
-  if (hasEnough(own)) return own;
+  if (hasEnough(currentTypeId)) return currentTypeId;
   const isQuick = (stock[SAMEDAY] ?? 0) > 0 || (stock[NEXTDAY] ?? 0) > 0;
-  return order.find((typeId) => hasEnough(typeId) && !(typeId === ONLINEORDER && isQuick)) ?? own;
+  return order.find((typeId) => hasEnough(typeId) && !(typeId === ONLINEORDER && isQuick)) ?? currentTypeId;
 }
 
 /** The delivery method for one more of an add-on. */

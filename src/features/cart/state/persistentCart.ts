@@ -40,9 +40,9 @@ export const addItemsToPersistentCart = (
 ) =>
   enqueue(async () => {
     const stored = await read();
-    const added = items.filter(({ skuId }) => !stored[skuId]);
-    if (added.length === 0) return;
-    const entries = added.map(({ skuId }) => [skuId, { productRecommendationType }]);
+    const newItems = items.filter(({ skuId }) => !stored[skuId]);
+    if (newItems.length === 0) return;
+    const entries = newItems.map(({ skuId }) => [skuId, { productRecommendationType }]);
     await write({ ...stored, ...Object.fromEntries(entries) });
   });
 

@@ -90,12 +90,12 @@ export const moveToSaveForLater =
       return undefined;
     }
     return whileLoading(MOVE_TO_SAVE_FOR_LATER, async () => {
-      const saved = await save(item, getStoreId(getState()));
-      if ('failure' in saved) {
-        report('save_for_later_Failure', saved.failure, 'Move to SFL Failure');
-        return saved.failure;
+      const result = await save(item, getStoreId(getState()));
+      if ('failure' in result) {
+        report('save_for_later_Failure', result.failure, 'Move to SFL Failure');
+        return result.failure;
       }
-      dispatch(setSaveForLaterState(saved));
+      dispatch(setSaveForLaterState(result));
       const failure = await dispatch(removeItemFromCart({ cartItem: item }));
       // With `false` this runs even while the list is being read: that read may have missed the item.
       void dispatch(fetchSaveForLaterItems(1, false));

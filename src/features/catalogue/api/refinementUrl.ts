@@ -22,10 +22,10 @@ const isFilters = (name: string) => name === 'filters' || name === 'facet';
 function changeFilters(url: string, change: (filters: string) => string): string {
   const { path, query } = splitRefinementUrl(url);
   if (!Object.keys(query).some(isFilters)) return url;
-  const changed = Object.entries(query)
+  const changedParameters = Object.entries(query)
     .map(([name, value]) => [name, isFilters(name) ? change(value) : value] as const)
     .filter(([name, value]) => value || !isFilters(name));
-  return joinRefinementUrl(path, Object.fromEntries(changed));
+  return joinRefinementUrl(path, Object.fromEntries(changedParameters));
 }
 
 export const removeFilterFromRefinementUrl = (url: string, filterId: string): string =>

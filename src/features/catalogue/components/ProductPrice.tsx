@@ -62,7 +62,7 @@ export function ProductPrice({
 
   const { dollars, cents } = parts;
   // The back end sends 79.9 for $79.90.
-  const former = strikethroughPrice && Number(strikethroughPrice).toFixed(2);
+  const formerPrice = strikethroughPrice && Number(strikethroughPrice).toFixed(2);
   const small = [styles.amount, styles.raised, getSize({ size: smallFontSize || 14.4 }), smallFontStyle];
   return (
     <View style={[styles.prices, direction !== 'row' && { flexDirection: direction }]}>
@@ -85,14 +85,14 @@ export function ProductPrice({
           {cents}
         </Text>
       </View>
-      {!!former && (
+      {!!formerPrice && (
         <Text
           testID="price-without-discount"
           role={roleForLabel}
-          aria-label={`discounted from: ${former}`}
+          aria-label={`discounted from: ${formerPrice}`}
           style={[styles.former, strikethroughPriceStyle, getSize({ size: strikethroughPriceSize || 14 })]}
         >
-          ${former}
+          ${formerPrice}
         </Text>
       )}
     </View>

@@ -8,7 +8,7 @@ interface ShelfLoad extends ProductListLoad {
 }
 
 export const fetchShelfProducts =
-  ({ productListKey, ...given }: ShelfLoad): AppThunk<Promise<void>> =>
+  ({ productListKey, ...parameters }: ShelfLoad): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     const { pageTypeResult } = getProductListData(productListKey)(getState());
     return dispatch(
@@ -22,7 +22,7 @@ export const fetchShelfProducts =
             return fetchShelfItems({ ...page, ...load });
           },
         },
-        given,
+        parameters,
       ),
     );
   };

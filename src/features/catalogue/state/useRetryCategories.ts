@@ -10,9 +10,9 @@ export function useRetryCategories(isEnabled = true): void {
   const dispatch = useAppDispatch();
   useFocusEffect(
     useCallback(() => {
-      const { errors, shopCategories: known } = getState();
+      const { errors, shopCategories: loadedCategories } = getState();
       const hasFailed = errors.some(({ id }) => id === FETCH_SHOP_CATEGORIES);
-      const isPopularMissing = known.allCategories && !known.popularCategories;
+      const isPopularMissing = loadedCategories.allCategories && !loadedCategories.popularCategories;
       if (isEnabled && (hasFailed || isPopularMissing)) void dispatch(fetchCategories());
     }, [dispatch, isEnabled]),
   );

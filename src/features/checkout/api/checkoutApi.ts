@@ -86,10 +86,10 @@ export async function chooseMultipleShippingOptions(choices: ShippingChoice[]): 
     // the wanted methods.
     const options = (await getShippingOptions()).shippingOptions;
     // Shipments with the same method are merged into one, which keeps one of their ids.
-    const isApplied = ({ shippingGroupId, selectedShippingMethodId: wanted }: ShippingChoice) => {
+    const isApplied = ({ shippingGroupId, selectedShippingMethodId: methodId }: ShippingChoice) => {
       const shipment = options?.shippingGroupMap[shippingGroupId];
       const shipments = shipment ? [shipment] : (options?.orderShipmentOptions ?? []);
-      return shipments.some(({ selectedShippingMethodId }) => selectedShippingMethodId === wanted);
+      return shipments.some(({ selectedShippingMethodId }) => selectedShippingMethodId === methodId);
     };
     if (options && choices.every(isApplied)) return options;
     throw error;

@@ -8,7 +8,7 @@ import { getDefaultVehicle, setVehicleState } from './vehiclesSlice';
 export async function showVehicleChange(reading: Promise<unknown>): Promise<void> {
   const before = getDefaultVehicle(getState());
   await reading;
-  const now = getDefaultVehicle(getState());
-  if (before && now && before.vehicleId !== now.vehicleId)
+  const newVehicle = getDefaultVehicle(getState());
+  if (before && newVehicle && before.vehicleId !== newVehicle.vehicleId)
     dispatch(setVehicleState({ showVehicleSnack: true }));
 }

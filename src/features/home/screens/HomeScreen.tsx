@@ -57,8 +57,8 @@ export function HomeScreen() {
   const { height, onScroll, isScrolled, header } = useCollapsingHeader();
   const content = useCSHomeScreenQuery();
   const body = content.data?.homepage_body;
-  const newest = useMemo(() => readBlocks(body) ?? getFixedLayout(hasStore), [body, hasStore]);
-  const blocks = useStableBlocks(newest, isScrolled);
+  const latestBlocks = useMemo(() => readBlocks(body) ?? getFixedLayout(hasStore), [body, hasStore]);
+  const blocks = useStableBlocks(latestBlocks, isScrolled);
   const refresh = useHomeRefresh(content.enabled ? content.refetch : undefined);
   useHomeTracking();
   useRetryCategories();

@@ -43,9 +43,9 @@ export async function addJobToCart(
   const storeNumber = getStoreId(getState());
   const vehicleId = getDefaultVehicle(getState())?.catalogVehicleId;
   // Parts that are already in the cart stay unchanged.
-  const added = chosen.filter(({ skuId }) => !getCartLine(getState(), skuId));
-  if (added.length === 0) return true;
-  const lines = added.map((item): AddedLine => ({
+  const newParts = chosen.filter(({ skuId }) => !getCartLine(getState(), skuId));
+  if (newParts.length === 0) return true;
+  const lines = newParts.map((item): AddedLine => ({
     fulfillmentTypeId:
       (item === completeTheJobItems[0] && selectedFulfillmentRef.current?.fulfillmentTypeId) ||
       getFulfillmentOptionID(item),

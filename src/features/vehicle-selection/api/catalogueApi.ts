@@ -57,9 +57,9 @@ const createLookup =
   ) =>
   async (choices: Choices): Promise<YmmeSection[]> => {
     const query = toQuery(choices);
-    const sent = Object.fromEntries(parameters.map((name) => [name, query[name]]));
+    const selectedParameters = Object.fromEntries(parameters.map((name) => [name, query[name]]));
     try {
-      return map(await getRequest<Reply>(getUrl(), { ...retailer, ...sent }));
+      return map(await getRequest<Reply>(getUrl(), { ...retailer, ...selectedParameters }));
     } catch (error) {
       notifyAboutFailure(operation, error);
       throw error;

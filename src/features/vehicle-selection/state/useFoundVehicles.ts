@@ -35,9 +35,9 @@ export function useFoundVehicles(
 
   const addVehicle = (match: VehicleMatch) =>
     add(async () => {
-      const saved = await save(match);
-      if (!saved) return onFailure();
-      closeWithMessage(saved[shownName]);
+      const savedVehicle = await save(match);
+      if (!savedVehicle) return onFailure();
+      closeWithMessage(savedVehicle[shownName]);
       return stayBusy();
     });
 

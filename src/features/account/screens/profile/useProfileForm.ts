@@ -38,8 +38,8 @@ export function useProfileForm<Name extends string>({
     ...form,
     showError,
     validateField: (field: FormField) => showError(field.name, form.getError(field)),
-    change: (changed: Partial<Record<Name, string>>) => {
-      form.change(changed);
+    change: (changedValues: Partial<Record<Name, string>>) => {
+      form.change(changedValues);
       if (isStarted.current) return;
       isStarted.current = true;
       trackEvent('Form_Initiation_Clicks', { form_Name: getFormName(mode) });

@@ -55,11 +55,11 @@ export function useFilterPress(productListKey: string, filterType: FilterType) {
    */
   function processPresses() {
     while (!getProductListData(productListKey)(getState()).loading) {
-      const pressed = presses.current.shift();
-      if (!pressed) return;
-      const filter = find(pressed);
+      const nextPress = presses.current.shift();
+      if (!nextPress) return;
+      const filter = find(nextPress);
       // Ignores a second press on the same filter that was made before the list had loaded.
-      if (filter?.selected === pressed.selected) toggle(filter);
+      if (filter?.selected === nextPress.selected) toggle(filter);
     }
   }
   const onListLoaded = useEffectEvent(processPresses);

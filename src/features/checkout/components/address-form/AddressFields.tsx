@@ -17,7 +17,7 @@ export interface AddressFieldsProps {
     fields: (FormField | FormField[])[];
     values: Partial<CheckoutAddress>;
     errors: Partial<Record<string, string>>;
-    change: (changed: Partial<CheckoutAddress>) => void;
+    change: (changedValues: Partial<CheckoutAddress>) => void;
     validateField: (field: FormField) => void;
     blurAllFields: () => void;
   };

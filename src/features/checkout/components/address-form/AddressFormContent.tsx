@@ -97,8 +97,8 @@ export function AddressFormContent({
   const isAsked = !!submission.verification;
   useEffect(() => (isAsked ? focusOnEmptyStreet : undefined), [isAsked]);
 
-  function enter(changed: Partial<CheckoutAddress>) {
-    form.change(changed);
+  function enter(changedValues: Partial<CheckoutAddress>) {
+    form.change(changedValues);
     if (isStarted.current) return;
     isStarted.current = true;
     if (isBilling) trackEvent('billing_form_start', { customLinkName: 'Billing Info Start- Checkout' });

@@ -134,7 +134,7 @@ export function useAddressSubmission(options: SubmissionOptions) {
       const address = sanitizeAddressData(values);
       if (isBilling) return postAndAccept(address);
       const { initialAddress, updateBillingWithShipping } = options;
-      setOriginal((earlier) => earlier ?? { initialAddress, updateBillingWithShipping });
+      setOriginal((current) => current ?? { initialAddress, updateBillingWithShipping });
       if (!(await post(address)) || !options.isFocused()) return false;
       return resolveVerification(await verifyOrderAddress(address), address);
     });

@@ -24,7 +24,7 @@ export function FormTextField<Values extends FieldValues>({
   form,
   name,
   normalize = (text) => text.trimStart(),
-  ...look
+  ...styleProps
 }: FormTextFieldProps<Values>) {
   const { field, fieldState } = useController({ control: form.control, name });
   const input = useRef<TextInput>(null);
@@ -34,9 +34,9 @@ export function FormTextField<Values extends FieldValues>({
 
   return (
     <FloatingLabelTextField
-      {...look}
+      {...styleProps}
       // Typing replaces the old number: appended to it, 128950 miles became 128950129000.
-      selectTextOnFocus={!!look.keyboardType}
+      selectTextOnFocus={!!styleProps.keyboardType}
       textInputRef={input}
       value={field.value as string}
       errorMessage={fieldState.error?.message}

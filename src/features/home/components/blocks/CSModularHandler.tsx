@@ -33,8 +33,8 @@ function useLazyBlock(): LazyBlockType | undefined {
       if (loaded) return;
       afterSplash()
         .then(() => import('./LazyBlock'))
-        .then((it) => {
-          loaded = it.LazyBlock;
+        .then((module) => {
+          loaded = module.LazyBlock;
           setLazyBlock(() => loaded);
         })
         .catch(notifyAboutError);

@@ -74,10 +74,10 @@ export function useSubmitReview(skuNumber: string, onSubmit: () => void) {
     values,
     errors,
     isSubmitting,
-    change: (changed: Partial<ReviewFormValues>) => {
-      setWritten((current) => ({ ...current, ...changed }));
+    change: (changedValues: Partial<ReviewFormValues>) => {
+      setWritten((current) => ({ ...current, ...changedValues }));
       setErrors((current) =>
-        Object.fromEntries(Object.entries(current).filter(([name]) => !(name in changed))),
+        Object.fromEntries(Object.entries(current).filter(([name]) => !(name in changedValues))),
       );
     },
     addPhoto: (url: string) =>

@@ -42,14 +42,14 @@ export function useLicensePlateLookup({ navigation }: LicensePlateLookupProps) {
 
   async function save(match: VehicleMatch) {
     const location = await getItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
-    const saved = await saveFoundVehicle(match, {
+    const savedVehicle = await saveFoundVehicle(match, {
       vehicleAddType: 'License Plate',
       vehicle_interaction_location: location ?? null,
       licensePlateState: state,
       licensePlateNumber: licensePlate,
     });
     void removeItem(STORAGE_KEYS.VEHICLE_INTERACTION_LOCATION);
-    return saved;
+    return savedVehicle;
   }
 
   const { matches, handleMatches, addVehicle, isAdding } = useFoundVehicles(navigation, {

@@ -21,9 +21,9 @@ export const isVinLength = (text: string) => text.length > 10 && text.length <= 
  * Removes spaces, dashes and a leading "VIN:", so that they don't push out the last characters. A full field ignores
  * further characters.
  */
-function normalizeVin(text: string, former: string) {
+function normalizeVin(text: string, formerText: string) {
   const vin = text.replace(/^\s*vin\W+|[^a-z\d]/gi, '');
-  return vin.length > MAX_LENGTH && former.length === MAX_LENGTH ? former : vin.slice(0, MAX_LENGTH);
+  return vin.length > MAX_LENGTH && formerText.length === MAX_LENGTH ? formerText : vin.slice(0, MAX_LENGTH);
 }
 
 export function useVinEntry({ navigation }: VinEntryProps) {
@@ -52,7 +52,7 @@ export function useVinEntry({ navigation }: VinEntryProps) {
 
   return {
     vin,
-    setVin: (text: string) => setVin((former) => normalizeVin(text, former)),
+    setVin: (text: string) => setVin((formerText) => normalizeVin(text, formerText)),
     isDecoding,
     onAddVehicle,
     ...found,

@@ -93,8 +93,8 @@ export function useCheckout(
   }
 
   async function checkOut() {
-    const { fullCartData: known } = getState().cart;
-    const addressCheck = known ? checkKnownAddress(known) : undefined;
+    const { fullCartData: cartBefore } = getState().cart;
+    const addressCheck = cartBefore ? checkKnownAddress(cartBefore) : undefined;
     const verification = await verify();
     const { fullCartData: cart } = getState().cart;
     if (!verification || !cart) return;
