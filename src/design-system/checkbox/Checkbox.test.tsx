@@ -25,17 +25,17 @@ it('is disabled by its own prop, else by its group, else by its form control', (
     [false, true, true, false],
     [true, false, false, true],
   ];
-  for (const [own, group, field, disabled] of cases) {
+  for (const [ownValue, group, field, disabled] of cases) {
     const onToggle = jest.fn();
     render(
       <FormControl disabled={field}>
         <Checkbox.Group disabled={group}>
-          <Checkbox disabled={own} onToggle={onToggle} />
+          <Checkbox disabled={ownValue} onToggle={onToggle} />
         </Checkbox.Group>
       </FormControl>,
     );
     fireEvent.press(box());
-    expect([own, group, field, !onToggle.mock.calls.length]).toEqual([own, group, field, disabled]);
+    expect([ownValue, group, field, !onToggle.mock.calls.length]).toEqual([ownValue, group, field, disabled]);
   }
 });
 

@@ -9,11 +9,11 @@ const captions = (
     <FormControl.Success>success</FormControl.Success>
   </>
 );
-const shown = () => screen.queryAllByTestId('qz-text').map((text) => text.props.children as string);
+const getCaptions = () => screen.queryAllByTestId('qz-text').map((text) => text.props.children as string);
 
 it('shows the captions that fit the state of the field', () => {
   const { rerender } = render(captions);
-  expect(shown()).toEqual(['helper']);
+  expect(getCaptions()).toEqual(['helper']);
 
   const cases = [
     [{}, ['helper']],
@@ -23,7 +23,7 @@ it('shows the captions that fit the state of the field', () => {
   ] as const;
   for (const [flags, expected] of cases) {
     rerender(<FormControl {...flags}>{captions}</FormControl>);
-    expect(shown()).toEqual(expected);
+    expect(getCaptions()).toEqual(expected);
   }
 });
 

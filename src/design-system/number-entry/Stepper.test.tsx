@@ -28,7 +28,7 @@ it('accepts a typed number when the input loses the focus', () => {
   expect(input()).toHaveDisplayValue('150');
   expect(onValueChange).not.toHaveBeenCalled();
 
-  const left: [typed: string, shown: string, reported: number[]][] = [
+  const cases: [typed: string, shown: string, reported: number[]][] = [
     ['150', '99', [99]],
     ['', '99', []],
     ['-', '-', []],
@@ -36,7 +36,7 @@ it('accepts a typed number when the input loses the focus', () => {
     ['007', '7', [7]],
     ['007', '007', [7]],
   ];
-  for (const [typed, shown, reported] of left) {
+  for (const [typed, shown, reported] of cases) {
     onValueChange.mockClear();
     type(typed);
     expect([input().props.value, onValueChange.mock.calls.flat()]).toEqual([shown, reported]);

@@ -3,7 +3,7 @@ import { Pagination } from './Pagination';
 
 const names = ['First page', 'Go to previous page', 'Next page', 'Go to last page'];
 const button = (name: string) => screen.getByRole('menuitem', { name });
-const shown = () => screen.getByTestId('pagination-current-page').props.children;
+const getPage = () => screen.getByTestId('pagination-current-page').props.children;
 
 it('moves by one page, or to the first or last page', () => {
   const onPageChange = jest.fn();
@@ -18,7 +18,7 @@ it('moves by one page, or to the first or last page', () => {
   ];
   for (const name of walk) fireEvent.press(button(name));
   expect(onPageChange.mock.calls.flat()).toEqual([3, 4, 3, 1]);
-  expect(shown()).toBe(1);
+  expect(getPage()).toBe(1);
 });
 
 it('shows the controlled page, and disables buttons that lead nowhere', () => {
@@ -27,7 +27,7 @@ it('shows the controlled page, and disables buttons that lead nowhere', () => {
   render(<Pagination totalPages={4} page={4} onPageChange={onPageChange} />);
   expect(usable()).toEqual(['First page', 'Go to previous page']);
   fireEvent.press(button('First page'));
-  expect([onPageChange.mock.lastCall, shown()]).toEqual([[1], 4]);
+  expect([onPageChange.mock.lastCall, getPage()]).toEqual([[1], 4]);
 
   for (const props of [{ totalPages: 1 }, { totalPages: 4, page: 2, disabled: true }]) {
     screen.unmount();

@@ -1,15 +1,15 @@
 import { LightAndDark } from '../gallery/LightAndDark';
 import { Toggle } from './Toggle';
 
-const named = { 'aria-label': 'Order updates' };
+const attributes = { 'aria-label': 'Order updates' };
 
 export default {
   toggle: (
     <LightAndDark>
-      <Toggle attributes={named} />
-      <Toggle attributes={named} defaultValue />
-      <Toggle attributes={named} disabled />
-      <Toggle attributes={named} disabled defaultValue />
+      <Toggle attributes={attributes} />
+      <Toggle attributes={attributes} defaultValue />
+      <Toggle attributes={attributes} disabled />
+      <Toggle attributes={attributes} disabled defaultValue />
     </LightAndDark>
   ),
 };

@@ -44,10 +44,16 @@ const tooMany = {
 const nearby = createLine(108, 4, { 108: 0 });
 nearby.selectedMethod!.fulfillmentState = FulfillmentState.BopusNearbyStores;
 const refused = { errorMessage: 'Refused.', errorItem: 'line' };
-const elsewhere = { errorMessage: 'Refused.', errorItem: 'other' };
+const otherLineError = { errorMessage: 'Refused.', errorItem: 'other' };
 
 test.each([
-  ['nothing for the failure of another line', createLine(108, 1, { 108: 3 }), {}, elsewhere, /^nothing$/],
+  [
+    'nothing for the failure of another line',
+    createLine(108, 1, { 108: 3 }),
+    {},
+    otherLineError,
+    /^nothing$/,
+  ],
   ['the error of the checkout first', createLine(108, 4, { 108: 3 }), tooMany, refused, /exceeding 3\.$/],
   ['that nothing is left', createLine(108, 4, { 108: 0 }), tooMany, undefined, /no longer available/],
   ['that only other stores have it', nearby, tooMany, undefined, /preferred store/],

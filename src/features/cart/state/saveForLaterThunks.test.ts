@@ -16,24 +16,24 @@ beforeAll(async () => {
 afterAll(() => shop.backEnd.stop());
 
 const read = (page: number) => store.dispatch(fetchSaveForLaterItems(page));
-const shown = () => store.getState().saveForLater.items.map(({ skuId }) => skuId);
+const getSkusInApp = () => store.getState().saveForLater.items.map(({ skuId }) => skuId);
 
 test('the saved list has no gaps and no duplicates after another phone has changed it', async () => {
   await shop.reset('member with a full cart');
   await fetchAllUserData();
   const { shoppingData } = shop.backEnd.state.visitor.customer!;
-  const wanted = () => shoppingData.savedItems.map(({ sku }) => sku);
+  const getSkusInBackEnd = () => shoppingData.savedItems.map(({ sku }) => sku);
 
   await read(1);
   const moved = shoppingData.savedItems.shift()!;
   await read(2);
-  expect(shown()).toEqual(wanted()); // no gap between the pages
+  expect(getSkusInApp()).toEqual(getSkusInBackEnd()); // no gap between the pages
 
   shoppingData.savedItems.unshift(moved);
   await fetchAllUserData();
-  await until(() => shown()[0] === moved.sku);
+  await until(() => getSkusInApp()[0] === moved.sku);
   await read(2);
-  expect(shown()).toEqual(wanted()); // no duplicate
+  expect(getSkusInApp()).toEqual(getSkusInBackEnd()); // no duplicate
 });
 
 test.each([

@@ -85,13 +85,13 @@ test('a new rating updates all tiles except those that are still loading', () =>
   const [first, second, third] = products(1, 3) as [Product, Product, Product];
   const waiting = { ...first, loadingSkuDetails: true };
   const rating = { skuNumber: '1', overallRating: 4, totalReviewCount: 1 };
-  const shown = {
+  const list = {
     '/pads': { results: { productList: [first, second] } },
     pads: { results: { productList: [waiting, third] } },
     '/gone': {},
   };
-  expect(productListReducer(shown, updateProduct(rating))).toEqual({
-    ...shown,
+  expect(productListReducer(list, updateProduct(rating))).toEqual({
+    ...list,
     '/pads': { results: { productList: [{ ...first, ...rating }, second] } },
   });
 });

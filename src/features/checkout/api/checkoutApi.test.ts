@@ -153,7 +153,7 @@ test('gift cards reduce the total, and an order that is sent twice is placed onc
   const now = shop.backEnd.state.world.orders.at(-1)!.date;
   expect(shop.backEnd.state.world.orders.filter(({ date }) => date === now)).toHaveLength(2);
   expect(await getCheckoutSummary()).toEqual({ checkoutSummary: undefined });
-  const found = await Promise.all(
+  const orderReplies = await Promise.all(
     placed.orders.map(({ orderId }) =>
       getRequest<{ orderPriceInfo: { subTotal: number } }>(URLBuilderNew.getTrackOrderDetails(), {
         email_id: 'Elena.Ruiz@example.com',
@@ -161,7 +161,7 @@ test('gift cards reduce the total, and an order that is sent twice is placed onc
       }),
     ),
   );
-  const [one, other] = found.map(({ orderPriceInfo }) => orderPriceInfo.subTotal);
+  const [one, other] = orderReplies.map(({ orderPriceInfo }) => orderPriceInfo.subTotal);
   expect(one! + other!).toBeCloseTo(summary.subTotal, 2);
 });
 

@@ -50,9 +50,9 @@ test('the customer’s addresses replace those of a wallet again, even if the fi
   await settle(restoreOwnAddresses());
   shop.backEnd.clearReplies();
   await settle(restoreOwnAddresses());
-  const own = { address1: home.address1 };
+  const homeStreet = { address1: home.address1 };
   const { checkoutSummary } = await getCheckoutSummary();
-  expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
+  expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: homeStreet }, billing: homeStreet });
 });
 
 test('a wallet that answers after another phone has bought the cart doesn’t change the next order’s addresses', async () => {
@@ -67,9 +67,9 @@ test('a wallet that answers after another phone has bought the cart doesn’t ch
   );
   await restoreOwnAddresses();
   marcus.shoppingData.cart = parts;
-  const own = { address1: home.address1 };
+  const homeStreet = { address1: home.address1 };
   const { checkoutSummary } = await getCheckoutSummary();
-  expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: own }, billing: own });
+  expect(checkoutSummary).toMatchObject({ sth: { shippingAddress: homeStreet }, billing: homeStreet });
 });
 
 test('a pending order keeps the addresses that the customer saw', async () => {
@@ -86,6 +86,6 @@ test('a pending order keeps the addresses that the customer saw', async () => {
   expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: wallets }, billing: wallets });
   await removeAttempt(press);
   await settle(restoreOwnAddresses());
-  const own = { address1: home.address1 };
-  expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: own }, billing: own });
+  const homeStreet = { address1: home.address1 };
+  expect(await getAddressed()).toMatchObject({ sth: { shippingAddress: homeStreet }, billing: homeStreet });
 });

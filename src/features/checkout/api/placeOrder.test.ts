@@ -89,8 +89,8 @@ test('only the payment processor gets the card number, and the order gets a toke
     rewardsLinkingId: 'linking',
     rewardsNumberEntered: '',
   });
-  const elsewhere = shop.backEnd.requests().filter(({ service }) => service !== 'cardProcessor');
-  expect(JSON.stringify(elsewhere)).not.toContain(number);
+  const otherRequests = shop.backEnd.requests().filter(({ service }) => service !== 'cardProcessor');
+  expect(JSON.stringify(otherRequests)).not.toContain(number);
 });
 
 test.each([

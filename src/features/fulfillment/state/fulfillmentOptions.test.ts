@@ -44,7 +44,7 @@ test.each([
 
 test('always shows pickup, same day and home delivery, in this order', () => {
   expect(prepareFulfillmentOptions()).toEqual([noPickup, noSameDay, noDelivery]);
-  const shown = prepareFulfillmentOptions([
+  const options = prepareFulfillmentOptions([
     byPhone,
     option(104, 7, { displayLabel: 'Freight' }),
     option(101, 9, no),
@@ -52,7 +52,7 @@ test('always shows pickup, same day and home delivery, in this order', () => {
     option(106, 3, no),
     option(108, 0, near),
   ]);
-  expect(shown).toMatchObject([
+  expect(options).toMatchObject([
     { fulfillmentTypeId: 108, fulfillmentState: 2 },
     noSameDay,
     { fulfillmentTypeId: 107 },

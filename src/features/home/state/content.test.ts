@@ -55,8 +55,8 @@ test('each block of Home has one kind, and empty, disabled and unknown blocks ar
 
 test('new blocks are inserted, and the customer’s own blocks keep their order', () => {
   const toBlocks = (kinds: string) => kinds.split(' ').map((kind) => ({ kind }) as HomeBlock);
-  const shown = toBlocks('user savings store vehicle categories');
-  expect(keepOrder(shown, toBlocks('user vehicle carousel store savings feedback'))).toEqual(
+  const shownBlocks = toBlocks('user savings store vehicle categories');
+  expect(keepOrder(shownBlocks, toBlocks('user vehicle carousel store savings feedback'))).toEqual(
     toBlocks('user savings carousel store vehicle feedback'),
   );
 });

@@ -160,8 +160,8 @@ test('another size takes the place of a missing one', async () => {
   const normal = { Id: 'normal', Url: 'http://photos.example/1' };
   const body = { Results: [{ Id: '1', Photos: [{ Id: 'a', Sizes: { normal } }] }] };
   shop.backEnd.reply({ path: '/data/reviews.json', body });
-  const shown = { id: normal.Id, url: normal.Url };
+  const photo = { id: normal.Id, url: normal.Url };
   expect((await getPDPReviews(loved))?.reviews[0]?.photos).toEqual([
-    { sizes: { normal: shown, thumbnail: shown, large: shown } },
+    { sizes: { normal: photo, thumbnail: photo, large: photo } },
   ]);
 });

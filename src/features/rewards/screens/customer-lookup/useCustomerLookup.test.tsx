@@ -15,15 +15,15 @@ const start = async () => {
   const { result } = renderHook(useCustomerLookup);
   answer(page('1'));
   await act(() => result.current.onSearchSubmit(form));
-  const shown = () => result.current.matches.map(({ rewardsId }) => rewardsId);
-  return { lookup: () => result.current, shown };
+  const getRewardsIds = () => result.current.matches.map(({ rewardsId }) => rewardsId);
+  return { lookup: () => result.current, getRewardsIds };
 };
 
 test('each page is requested once, and a new search after a failed page starts at page 1', async () => {
-  const { lookup, shown } = await start();
+  const { lookup, getRewardsIds } = await start();
   answer(page('2'));
   await act(async () => lookup().fetchMoreMatches());
-  expect(shown()).toEqual(['1', '2']);
+  expect(getRewardsIds()).toEqual(['1', '2']);
   expect(lookup().state).toBe('LOOKUP_SUCCESS_MULTI_RESULT');
 
   jest.mocked(postQuery).mockRejectedValueOnce(new Error('Network Error'));
@@ -32,17 +32,17 @@ test('each page is requested once, and a new search after a failed page starts a
 
   answer(page('1'));
   await act(() => lookup().onSearchSubmit(form));
-  expect(shown()).toEqual(['1']);
+  expect(getRewardsIds()).toEqual(['1']);
   expect(askedPages()).toEqual(['1', '2', '3', '1']);
 });
 
 test('clearing the results also drops a page in flight', async () => {
-  const { lookup, shown } = await start();
+  const { lookup, getRewardsIds } = await start();
   answer(page('2'));
   await act(async () => {
     lookup().fetchMoreMatches();
     lookup().cleanupSearchResults();
   });
-  expect(shown()).toEqual([]);
+  expect(getRewardsIds()).toEqual([]);
   expect(lookup().isSearching).toBe(false);
 });

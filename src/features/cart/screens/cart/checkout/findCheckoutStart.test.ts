@@ -52,9 +52,9 @@ test('asks for an address when the order only has that of a wallet', async () =>
   await shop.reset('guest ready to check out');
   const cart = (await getCartItems()) as FullCartData;
   // The customer leaves the cart and comes back before the wallet's address has arrived.
-  const given = withWalletAddresses(cart, () => postAddress(ofWallet, 'shippingBilling'));
+  const walletAddresses = withWalletAddresses(cart, () => postAddress(ofWallet, 'shippingBilling'));
   await restoreOwnAddresses();
-  expect(await given).toMatchObject({ isValid: true });
-  const left = (await getCartItems()) as FullCartData;
-  expect(await findCheckoutStart(left, false)).toMatchObject({ screen: 'AddressScreen' });
+  expect(await walletAddresses).toMatchObject({ isValid: true });
+  const cartAfterwards = (await getCartItems()) as FullCartData;
+  expect(await findCheckoutStart(cartAfterwards, false)).toMatchObject({ screen: 'AddressScreen' });
 });
