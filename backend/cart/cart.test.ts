@@ -3,6 +3,7 @@ import { createTestClient } from '../testClient';
 import { isOrderedByPhone, stockAt, stockNextDay, stockOnline } from '../world/catalogue/stock';
 import { allProducts } from '../world/catalogue/products';
 import type { Product } from '../world/types';
+import { type DeliveryType, deliveryTypes } from '../world/deliveryTypes';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -16,7 +17,12 @@ const store = '2107';
 const visit = (situation: Parameters<typeof backEnd.situation>[0] = 'guest with a vehicle and a store') => {
   backEnd.situation(situation);
   const { call } = createTestClient(backEnd.url);
-  const send = async (method: string, part: Product, quantity: number | string, type = 101) =>
+  const send = async (
+    method: string,
+    part: Product,
+    quantity: number | string,
+    type: DeliveryType = deliveryTypes.home,
+  ) =>
     call(method, item, {
       fulfillmentTypeId: type,
       productId: part.productId,
@@ -52,7 +58,7 @@ test('a part in the cart keeps its vehicle when it is added again for another on
   const more = {
     productId: everywhere.productId,
     skuId: everywhere.sku,
-    fulfillmentTypeId: 101,
+    fulfillmentTypeId: deliveryTypes.home,
     quantity: 2,
   };
   await call('POST', item, { ...more, vehicleId: '3201181' });
@@ -70,7 +76,13 @@ test.each([
   const { sku, productId } = find(
     ({ shelf, fits }) => shelf.name === 'Alternators' && fits!.value === 'Mopar 5.7L V8',
   );
-  await call('POST', item, { skuId: sku, productId, fulfillmentTypeId: 101, quantity: 1, vehicleId });
+  await call('POST', item, {
+    skuId: sku,
+    productId,
+    fulfillmentTypeId: deliveryTypes.home,
+    quantity: 1,
+    vehicleId,
+  });
   const [line] = (await details()).orders[0].shipmentInfoList[0].lineItemList;
   expect(line).toMatchObject({ vehicleFit, vehicleDisplayName: name });
 });
@@ -81,7 +93,7 @@ test('the cart has one line for each part, and a request sets its quantity inste
   const [[, id]] = await lines();
   await send('POST', everywhere, '2'); // as a browser does when the first answer is lost
   expect(await lines()).toEqual([['ONLINEORDER', id, '2']]);
-  await send('PATCH', everywhere, 3, 108);
+  await send('PATCH', everywhere, 3, deliveryTypes.pickup);
   expect(await lines()).toEqual([['STOREORDER', id, '3']]);
   expect((await call('GET', '/ecomm/b2c/v1/order/mini-cart')).body.itemCount).toBe(3);
 
@@ -91,17 +103,17 @@ test('the cart has one line for each part, and a request sets its quantity inste
     lineItemFulfillmentOptions[0].fulfillmentOptions.filter(
       ({ selected }: { selected: boolean }) => selected,
     ),
-  ).toMatchObject([{ fulfillmentTypeId: 108 }]);
+  ).toMatchObject([{ fulfillmentTypeId: deliveryTypes.pickup }]);
 
   // The store doesn't have that many, so the line isn't changed to pickup.
   const many = stockAt(everywhere, store) + 1;
   await send('PATCH', everywhere, many);
-  await send('POST', everywhere, 1, 108);
+  await send('POST', everywhere, 1, deliveryTypes.pickup);
   expect(await lines()).toEqual([['ONLINEORDER', id, String(many)]]);
 
-  await send('PATCH', everywhere, '0', 108);
+  await send('PATCH', everywhere, '0', deliveryTypes.pickup);
   expect(await lines()).toEqual([]);
-  expect((await send('PATCH', everywhere, '0', 108)).status).toBe(200);
+  expect((await send('PATCH', everywhere, '0', deliveryTypes.pickup)).status).toBe(200);
 });
 
 test('a part that is out of stock is refused with a text for the customer, and several parts are added all or none', async () => {
@@ -109,10 +121,10 @@ test('a part that is out of stock is refused with a text for the customer, and s
   const few = find((one) => stockNextDay(one) === 3 || (stockOnline(one) > 12 && stockNextDay(one) === 12));
   const refusals = [
     await send('POST', gone, '1'),
-    await send('POST', gone, '1', 108),
+    await send('POST', gone, '1', deliveryTypes.pickup),
     await send('POST', byPhone, '1'),
     await send('POST', everywhere, '100'),
-    await send('POST', few, '13', 107),
+    await send('POST', few, '13', deliveryTypes.nextDay),
     await send('PATCH', everywhere, '1'),
     await send('POST', { ...gone, sku: '00000000' }, '1'),
     await send('POST', everywhere, '0'),
@@ -128,7 +140,7 @@ test('a part that is out of stock is refused with a text for the customer, and s
     [400, 'Please choose a quantity.'],
   ]);
   const itemsList = [everywhere, gone].map(({ sku, productId }) => ({
-    fulfillmentTypeId: 101,
+    fulfillmentTypeId: deliveryTypes.home,
     productId,
     quantity: 1,
     skuId: sku,
@@ -139,7 +151,7 @@ test('a part that is out of stock is refused with a text for the customer, and s
   expect((await call('POST', `${item}s`, { itemsList: itemsList.slice(0, 1) })).body).toEqual({
     itemCount: 1,
   });
-  expect((await visit('guest').send('POST', everywhere, '1', 108)).status).toBe(409);
+  expect((await visit('guest').send('POST', everywhere, '1', deliveryTypes.pickup)).status).toBe(409);
 });
 
 test('the amounts of a cart add up to the cent', async () => {
@@ -149,9 +161,9 @@ test('the amounts of a cart add up to the cent', async () => {
     find((one) => !!one.salePrice && one.core === 0 && stockOnline(one) > 5 && stockAt(one, store) > 3),
     find((one) => stockNextDay(one) > 3 && one.price < 10),
   ];
-  await send('POST', wanted[0]!, '2', 108);
-  await send('POST', wanted[1]!, '3', 108);
-  await send('POST', wanted[2]!, '1', 107);
+  await send('POST', wanted[0]!, '2', deliveryTypes.pickup);
+  await send('POST', wanted[1]!, '3', deliveryTypes.pickup);
+  await send('POST', wanted[2]!, '1', deliveryTypes.nextDay);
   const { orders, grandOrderPriceInfo: price, totalPriceAfterGiftLoyaltyPayments: left } = await details();
 
   const cents = (amount: number) => Math.round(amount * 100);

@@ -147,7 +147,7 @@ test('SKU records are in the order of the request, with the stock of the custome
         one.skuPricingAndAvailability.skuAvailabilityInfo.fulfillmentOptions[0],
     );
   expect(pickups(records)).toContainEqual(
-    expect.objectContaining({ fulfillmentTypeId: 108, available: true }),
+    expect.objectContaining({ fulfillmentTypeId: deliveryTypes.pickup, available: true }),
   );
   // Without a store, nothing can be picked up.
   const withoutStore = await visit().get(`/ecomm/b2c/browse/v3/skus/price-availability/${path}`);

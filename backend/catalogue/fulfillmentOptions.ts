@@ -9,13 +9,17 @@ import { sisterStores } from './sisterStores';
 
 /** Home delivery by truck. Cart lines have the type for home delivery instead. */
 const freight = 104;
+/** Pickup of a part that the customer has to order by phone. */
+const callToOrder = 102;
+/** The cart has one order for each group. */
+const groups = { pickup: 108, delivery: 101 } as const;
 
 const pickup = (product: Product, store?: Store): SkuFulfillmentOption => {
   const quantity = store ? sellableStock(product, store) : 0;
   const sisterStoreCount = store ? sisterStores(product, store).filter(({ hasIt }) => hasIt).length : 0;
   return {
     fulfillmentTypeId: deliveryTypes.pickup,
-    groupTypeId: 108,
+    groupTypeId: groups.pickup,
     available: quantity > 0,
     availableQty: quantity,
     sisterStoreAvailable: sisterStoreCount > 0,
@@ -36,7 +40,7 @@ const sameDay = (product: Product, store: Store, now: Date): SkuFulfillmentOptio
     quantity > 0 && !product.shelf.partType.isFreight && !!hoursOn(store, day) && time < cutOffs.sameDay;
   return {
     fulfillmentTypeId: deliveryTypes.sameDay,
-    groupTypeId: 101,
+    groupTypeId: groups.delivery,
     available,
     availableQty: available ? quantity : 0,
     estimatedDeliveryDate: toTimestamp(day, '12:00', store.timeZone),
@@ -49,7 +53,7 @@ const nextDay = (product: Product, store: Store | undefined, now: Date): SkuFulf
   const quantity = stockNextDay(product);
   return {
     fulfillmentTypeId: deliveryTypes.nextDay,
-    groupTypeId: 101,
+    groupTypeId: groups.delivery,
     available: quantity > 0,
     availableQty: quantity,
     estimatedDeliveryDate: toTimestamp(
@@ -66,7 +70,7 @@ const home = (product: Product, store: Store | undefined, now: Date): SkuFulfill
   const quantity = stockOnline(product);
   return {
     fulfillmentTypeId: product.shelf.partType.isFreight ? freight : deliveryTypes.home,
-    groupTypeId: 101,
+    groupTypeId: groups.delivery,
     available: quantity > 0,
     availableQty: quantity,
     // The app shows this field as it is, so it is a text and not a date.
@@ -76,8 +80,8 @@ const home = (product: Product, store: Store | undefined, now: Date): SkuFulfill
 };
 
 const byPhone: SkuFulfillmentOption = {
-  fulfillmentTypeId: 102,
-  groupTypeId: 108,
+  fulfillmentTypeId: callToOrder,
+  groupTypeId: groups.pickup,
   available: true,
   availableQty: 0,
   displayLabel: 'Call to order',

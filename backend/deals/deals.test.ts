@@ -3,6 +3,7 @@ import { createTestClient } from '../testClient';
 import { findProduct } from '../world/catalogue/products';
 import { stockOnline } from '../world/catalogue/stock';
 import type { Deal } from '../world/types';
+import { deliveryTypes } from '../world/deliveryTypes';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => {
@@ -42,7 +43,7 @@ test('a deal costs what its text says, and applies as long as all its parts are 
 
   const itemsList = slots.map(({ id, minQty }, index) => ({
     constraintId: id,
-    fulfillmentTypeId: 101,
+    fulfillmentTypeId: deliveryTypes.home,
     quantity: minQty,
     skuId: chosen[index],
     price: 0.01, // a price from the caller is ignored
@@ -78,7 +79,7 @@ test('oil changes for two cars include the same cleaner twice, free of charge', 
     call('POST', `/ecomm/b2c/order/v4/skus/${slots[0]!.skus[0]}/deals/${id}`, {
       itemsList: slots.map((slot) => ({
         constraintId: slot.id,
-        fulfillmentTypeId: 101,
+        fulfillmentTypeId: deliveryTypes.home,
         quantity: 1,
         skuId: slot.skus[0],
       })),
@@ -105,7 +106,7 @@ test.each([
     call('POST', `/ecomm/b2c/order/v4/skus/${skus(deal, oil)[0]}/deals/${deal.id}`, {
       itemsList: skus(deal, oil).map((skuId, index) => ({
         constraintId: deal.slots[index]!.id,
-        fulfillmentTypeId: 101,
+        fulfillmentTypeId: deliveryTypes.home,
         quantity: 1,
         skuId,
       })),

@@ -1,6 +1,7 @@
 import { start } from '../start';
 import { createTestClient } from '../testClient';
 import { allProducts } from '../world/catalogue/products';
+import { deliveryTypes } from '../world/deliveryTypes';
 
 let backEnd: Awaited<ReturnType<typeof start>>;
 beforeAll(async () => void (backEnd = await start(0)));
@@ -74,7 +75,7 @@ test('a vehicle can be added without sub-model and engine, which the customer ca
   await guest.call('POST', '/ecomm/b2c/order/v4/item', {
     skuId: part.sku,
     productId: part.productId,
-    fulfillmentTypeId: 101,
+    fulfillmentTypeId: deliveryTypes.home,
     quantity: 1,
     vehicleId: '3301190',
   });

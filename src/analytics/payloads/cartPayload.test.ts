@@ -1,12 +1,17 @@
 import type { CartItem } from '@/features/cart/state/cartRecords';
-import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import {
+  FulfillmentMethod,
+  type SkuFulfillmentOption,
+} from '@/features/fulfillment/state/fulfillmentRecords';
 import { getCartAnalyticsData, parseCartData } from './cartPayload';
 import { createCheckoutInfo } from './checkoutInfo';
 import { createOrderConfrimationInfo } from './orderConfirmationInfo';
 
-const pickup = { fulfillmentTypeId: 108, groupTypeId: 108, available: true, availableQty: 1 } as const;
-const delivery = { fulfillmentTypeId: 101, groupTypeId: 101, available: true, availableQty: 5 } as const;
-const fromVendor = { fulfillmentTypeId: 102, groupTypeId: 101, available: false, availableQty: 3 } as const;
+const { STOREORDER: PICKUP, ONLINEORDER: HOME, VDP } = FulfillmentMethod;
+
+const pickup = { fulfillmentTypeId: PICKUP, groupTypeId: PICKUP, available: true, availableQty: 1 } as const;
+const delivery = { fulfillmentTypeId: HOME, groupTypeId: HOME, available: true, availableQty: 5 } as const;
+const fromVendor = { fulfillmentTypeId: VDP, groupTypeId: HOME, available: false, availableQty: 3 } as const;
 
 const pads = {
   skuNumber: '123',

@@ -1,10 +1,13 @@
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { store } from '@/core/store/store';
 import { createFulfillmentOptionsAnalyticsData } from '@/features/fulfillment/state/availability';
+import { FulfillmentMethod, FulfillmentState } from '@/features/fulfillment/state/fulfillmentRecords';
 import { createProductListAnalyticsData, type ReportedProduct } from './productListData';
 import { createScreenAnalyticsData } from './screenData';
 
-const inStore = { fulfillmentTypeId: 108, groupTypeId: 108, available: true, availableQty: 2 } as const;
+const { STOREORDER: PICKUP, NEXTDAY: NEXT_DAY, ONLINEORDER: HOME } = FulfillmentMethod;
+
+const inStore = { fulfillmentTypeId: PICKUP, groupTypeId: PICKUP, available: true, availableQty: 2 } as const;
 const pads: ReportedProduct = {
   skuNumber: '123',
   brandName: 'Granite Stop',
@@ -16,8 +19,8 @@ const pads: ReportedProduct = {
   parentProductId: 'p1',
   vehicleFitmentLabel: 'FIT',
   fulfillmentOptions: [
-    { ...inStore, fulfillmentState: 4 },
-    { ...inStore, fulfillmentTypeId: 101, fulfillmentState: 8 },
+    { ...inStore, fulfillmentState: FulfillmentState.BopusNotAvailable },
+    { ...inStore, fulfillmentTypeId: HOME, fulfillmentState: FulfillmentState.SthInStock },
   ],
   fulfillmentOptionsAnalyticsData: createFulfillmentOptionsAnalyticsData({ fulfillmentOptions: [inStore] }),
   bonusRewardsEligible: false,
@@ -33,7 +36,7 @@ const oil: ReportedProduct = {
 };
 
 test('products are reported as lists, with fewer entries for a product without details', () => {
-  expect(createProductListAnalyticsData([pads, oil], 107)).toEqual({
+  expect(createProductListAnalyticsData([pads, oil], NEXT_DAY)).toEqual({
     productIdList: ['123', '456'],
     productCorePriceList: ['10.00'],
     productBrandList: ['Granite Stop', 'Oil'],

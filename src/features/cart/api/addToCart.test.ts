@@ -2,6 +2,7 @@ import { settle, startTestShop, until } from '@/core/http/testShop';
 import { fetchUserHeaderDetailsData } from '@/core/session/pageHeader';
 import { store } from '@/core/store/store';
 import { getStoreId } from '@/features/stores/state/storesSlice';
+import { FulfillmentMethod } from '@/features/fulfillment/state/fulfillmentRecords';
 import { allProducts } from '../../../../backend/world/catalogue/products';
 import { stockAt, stockOnline } from '../../../../backend/world/catalogue/stock';
 import { addOneMore } from '../state/addOneMore';
@@ -12,6 +13,8 @@ import { addToCart } from './addToCart';
 import { changeOrderType, removeItem, updateItemQuantity } from './lineApi';
 import { ensureCartIsLoaded, getCartItems } from './getCartItems';
 import { getRewardsEligibility } from './getRewardsEligibility';
+
+const { STOREORDER: PICKUP, ONLINEORDER: HOME } = FulfillmentMethod;
 
 const ITEM = '/ecomm/b2c/order/v4/item';
 const DETAILS = '/ecomm/b2c/order/v4/details';
@@ -49,7 +52,7 @@ const add = (part = oil, quantity = '1', more: Partial<Parameters<typeof addToCa
     },
     quantity,
     storeNumber,
-    fulfillmentTypeId: 101,
+    fulfillmentTypeId: HOME,
     productRecommendationType,
     ...more,
   });
@@ -58,9 +61,9 @@ test('adds a part, changes its quantity and removes it', async () => {
   const addMonetateEvent = jest.fn();
   await add(oil, '1', { addMonetateEvent });
   // The store has the line at once, before the whole cart is read.
-  expect(cart()).toMatchObject({ cartCount: 1, cart: { [oil.sku]: { count: 1, fulfillmentTypeId: 101 } } });
+  expect(cart()).toMatchObject({ cartCount: 1, cart: { [oil.sku]: { count: 1, fulfillmentTypeId: HOME } } });
   expect(sent('POST')[0]!.body).toEqual({
-    fulfillmentTypeId: 101,
+    fulfillmentTypeId: HOME,
     productId: oil.productId,
     quantity: '1',
     skuId: oil.sku,
@@ -161,7 +164,7 @@ test('an add times out, but still shows when its answer comes late', async () =>
 
 test('adds several parts together, or none and says which one was rejected', async () => {
   const toLine = (part: typeof oil) => ({
-    fulfillmentTypeId: 101,
+    fulfillmentTypeId: HOME,
     productId: part.productId,
     quantity: 1,
     skuId: part.sku,
@@ -179,25 +182,25 @@ test('changes a cart line, and resolves to the error of a rejected change', asyn
   await getCartItems();
   const line = () => cart().fullCartData!.products[0]!.items[0]!;
   const { id: productId, commerceId, skuNumber: skuId } = line();
-  const change = { productId, skuId, storeNumber, vehicleId: '', fulfillmentTypeId: 101 };
+  const change = { productId, skuId, storeNumber, vehicleId: '', fulfillmentTypeId: HOME };
 
   expect(await updateItemQuantity({ ...change, commerceItemId: commerceId, quantity: 2 })).toBeUndefined();
   expect(await updateItemQuantity({ ...change, commerceItemId: commerceId, quantity: 100 })).toEqual({
     errorMessage: 'You can buy at most 99 of one product.',
     errorItem: commerceId,
   });
-  expect(await changeOrderType({ ...change, quantity: 2, fulfillmentTypeId: 108 })).toBeUndefined();
+  expect(await changeOrderType({ ...change, quantity: 2, fulfillmentTypeId: PICKUP })).toBeUndefined();
   // The store has the change before the cart is read, because the next change builds on it.
-  expect(cart()).toMatchObject({ cartCount: 2, cart: { [skuId]: { count: 2, fulfillmentTypeId: 108 } } });
+  expect(cart()).toMatchObject({ cartCount: 2, cart: { [skuId]: { count: 2, fulfillmentTypeId: PICKUP } } });
   await getCartItems();
-  expect(line()).toMatchObject({ quantity: 2, selectedMethod: { fulfillmentTypeId: 108 } });
+  expect(line()).toMatchObject({ quantity: 2, selectedMethod: { fulfillmentTypeId: PICKUP } });
 
   shop.backEnd.reply({ path: '/ecomm/b2c/order/v2/item', loseAnswer: true, times: 1 });
   store.dispatch({
     type: 'trelapp/globalConfig/FETCH_GLOBAL_CONFIG',
     payload: { optimizedCartItemDelete: true },
   });
-  expect(await removeItem(commerceId, 108)).toBeUndefined();
+  expect(await removeItem(commerceId, PICKUP)).toBeUndefined();
   expect(lines()).toEqual([]);
 });
 

@@ -1,53 +1,77 @@
-import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import {
+  type FulfillmentGroup,
+  FulfillmentMethod,
+  type SkuFulfillmentOption,
+} from '@/features/fulfillment/state/fulfillmentRecords';
 import { mapGetCartItemsResponse } from './cartMappers';
 import { parseDeliveryMethodAndQuantity } from './lineDelivery';
 import type { DiscountReply, LineReply, OrderReply, ShipmentReply } from './wire';
 
+const { STOREORDER: PICKUP, SAMEDAY: SAME_DAY, NEXTDAY: NEXT_DAY, ONLINEORDER: HOME } = FulfillmentMethod;
+
 const option = (fulfillmentTypeId: number, availableQty: number, selected = false) =>
   ({
     fulfillmentTypeId,
-    groupTypeId: fulfillmentTypeId === 108 ? 108 : 101,
+    groupTypeId: fulfillmentTypeId === PICKUP ? PICKUP : HOME,
     available: true,
     availableQty,
     selected,
   }) as SkuFulfillmentOption;
 
-test.each<[string, SkuFulfillmentOption[], number, 101 | 108, number | undefined]>([
-  ['same day as chosen', [option(106, 5, true), option(107, 9)], 5, 101, 106],
-  ['next day when same day has too few', [option(106, 3, true), option(107, 10)], 5, 101, 107],
+test.each<[string, SkuFulfillmentOption[], number, FulfillmentGroup, number | undefined]>([
+  ['same day as chosen', [option(SAME_DAY, 5, true), option(NEXT_DAY, 9)], 5, HOME, SAME_DAY],
+  [
+    'next day when same day has too few',
+    [option(SAME_DAY, 3, true), option(NEXT_DAY, 10)],
+    5,
+    HOME,
+    NEXT_DAY,
+  ],
   [
     'home delivery when next day has too few as well',
-    [option(106, 3, true), option(107, 4), option(101, 20)],
+    [option(SAME_DAY, 3, true), option(NEXT_DAY, 4), option(HOME, 20)],
     5,
-    101,
-    101,
+    HOME,
+    HOME,
   ],
   [
     'next day, though it has too few, when home delivery has none',
-    [option(106, 3, true), option(107, 4), option(101, 0)],
+    [option(SAME_DAY, 3, true), option(NEXT_DAY, 4), option(HOME, 0)],
     5,
-    101,
-    107,
+    HOME,
+    NEXT_DAY,
   ],
   [
     'home delivery when next day has none',
-    [option(106, 3, true), option(107, 0), option(101, 20)],
+    [option(SAME_DAY, 3, true), option(NEXT_DAY, 0), option(HOME, 20)],
     5,
-    101,
-    101,
+    HOME,
+    HOME,
   ],
-  ['same day, though it has too few, when there is no other method', [option(106, 3, true)], 5, 101, 106],
-  ['same day when its stock isn’t known', [option(106, 0, true), option(107, 9)], 5, 101, 106],
+  [
+    'same day, though it has too few, when there is no other method',
+    [option(SAME_DAY, 3, true)],
+    5,
+    HOME,
+    SAME_DAY,
+  ],
+  [
+    'same day when its stock isn’t known',
+    [option(SAME_DAY, 0, true), option(NEXT_DAY, 9)],
+    5,
+    HOME,
+    SAME_DAY,
+  ],
   [
     'home delivery when the chosen next day has too few',
-    [option(107, 4, true), option(101, 20)],
+    [option(NEXT_DAY, 4, true), option(HOME, 20)],
     5,
-    101,
-    101,
+    HOME,
+    HOME,
   ],
-  ['none when none is selected', [option(107, 4), option(101, 20)], 5, 101, undefined],
-  ['pickup from the store', [option(101, 4, true), option(108, 2)], 5, 108, 108],
-  ['none when pickup isn’t offered', [option(101, 4, true)], 1, 108, undefined],
+  ['none when none is selected', [option(NEXT_DAY, 4), option(HOME, 20)], 5, HOME, undefined],
+  ['pickup from the store', [option(HOME, 4, true), option(PICKUP, 2)], 5, PICKUP, PICKUP],
+  ['none when pickup isn’t offered', [option(HOME, 4, true)], 1, PICKUP, undefined],
 ])('the delivery method of a line is %s', (_case, options, quantity, group, typeId) => {
   const method = parseDeliveryMethodAndQuantity(options, quantity, group);
   expect(method.selectedMethod?.fulfillmentTypeId).toBe(typeId);
@@ -102,7 +126,7 @@ const map = (...orders: OrderReply[]) =>
         stateAuthFees: { 'STATE BATTERY SALES FEE': 1.5 },
       },
     },
-    { lineItemFulfillmentOptions: [{ commerceItemId: '2', fulfillmentOptions: [option(101, 9, true)] }] },
+    { lineItemFulfillmentOptions: [{ commerceItemId: '2', fulfillmentOptions: [option(HOME, 9, true)] }] },
   )!;
 
 test('merges the two orders into one cart, grouped by vehicle', () => {
@@ -132,7 +156,7 @@ test('merges the two orders into one cart, grouped by vehicle', () => {
       { code: 'SPRING', itemCount: 3, discountMessage: expect.stringMatching(/^Promo codes can only/) },
     ],
   });
-  expect(skuMappings['sku 2']).toMatchObject({ count: 3, fulfillmentTypeId: 101, totalPrice: '13.05' });
+  expect(skuMappings['sku 2']).toMatchObject({ count: 3, fulfillmentTypeId: HOME, totalPrice: '13.05' });
   expect(skuMappings['sku 1']).toMatchObject({ fulfillmentTypeId: 0, repositoryPartTypeId: 'part 1' });
 });
 

@@ -5,7 +5,7 @@ import { dispatch } from '@/core/store/storeAccess';
 import type { StoreDetails } from '@/features/stores/api/wire';
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import { prepareFulfillmentOptions } from '../state/fulfillmentOptions';
-import type { SkuFulfillmentOption } from '../state/fulfillmentRecords';
+import { FulfillmentMethod, type SkuFulfillmentOption } from '../state/fulfillmentRecords';
 import { FulfillmentOptionsAvailabilityList } from './availability/FulfillmentOptionsAvailabilityList';
 import { QuantityCartButton } from './cart-buttons/QuantityCartButton';
 import { QuantityCartModifierButton } from './cart-buttons/QuantityCartModifierButton';
@@ -13,6 +13,14 @@ import { FulfillmentOptionsGroup } from './options/FulfillmentOptionsGroup';
 import { NextDayDeliveryBadge } from './options/NextDayDeliveryBadge';
 import { MaxQuantityWarning } from './quantity/MaxQuantityWarning';
 import { WheelPicker } from './quantity/WheelPicker';
+
+const {
+  STOREORDER: PICKUP,
+  SAMEDAY: SAME_DAY,
+  NEXTDAY: NEXT_DAY,
+  ONLINEORDER: HOME,
+  VDP,
+} = FulfillmentMethod;
 
 dispatch(
   updatePreferredStore({
@@ -25,22 +33,22 @@ dispatch(
 const option = (fulfillmentTypeId: number, availableQty: number, more: Partial<SkuFulfillmentOption> = {}) =>
   ({
     fulfillmentTypeId,
-    groupTypeId: fulfillmentTypeId === 108 ? 108 : 101,
+    groupTypeId: fulfillmentTypeId === PICKUP ? PICKUP : HOME,
     available: availableQty > 0,
     availableQty,
     ...more,
   }) as SkuFulfillmentOption;
 
 const inHours = (hours: number) => dayjs().add(hours, 'hour').format();
-const pickup = option(108, 4);
-const pickupNearby = option(108, 0, { sisterStoreAvailable: true, numberOfSisterStoreAvailable: 3 });
-const sameDay = option(106, 4, { fullfillmentCutOffDate: inHours(3) });
-const nextDay = option(107, 5, {
+const pickup = option(PICKUP, 4);
+const pickupNearby = option(PICKUP, 0, { sisterStoreAvailable: true, numberOfSisterStoreAvailable: 3 });
+const sameDay = option(SAME_DAY, 4, { fullfillmentCutOffDate: inHours(3) });
+const nextDay = option(NEXT_DAY, 5, {
   estimatedDeliveryDate: inHours(24),
   fullfillmentCutOffDate: inHours(2.1),
 });
-const home = option(101, 40, { estimatedDeliveryDate: 'Est. Delivery: Mar. 07' });
-const byPhone = option(102, 1, { groupTypeId: 108 });
+const home = option(HOME, 40, { estimatedDeliveryDate: 'Est. Delivery: Mar. 07' });
+const byPhone = option(VDP, 1, { groupTypeId: PICKUP });
 
 const make = (...options: SkuFulfillmentOption[]) => ({
   name: 'Ceramic Brake Pads',

@@ -1,27 +1,29 @@
 import { getDefaultFulfillmentOption } from './deliveryChoice';
 import { prepareFulfillmentOptions } from './fulfillmentOptions';
-import type { SkuFulfillmentOption } from './fulfillmentRecords';
+import { FulfillmentMethod, type SkuFulfillmentOption } from './fulfillmentRecords';
+
+const { STOREORDER: PICKUP, NEXTDAY: NEXT_DAY, ONLINEORDER: HOME, FREIGHT } = FulfillmentMethod;
 
 const option = (fulfillmentTypeId: number, availableQty: number, available = true): SkuFulfillmentOption => ({
   fulfillmentTypeId: fulfillmentTypeId as SkuFulfillmentOption['fulfillmentTypeId'],
-  groupTypeId: fulfillmentTypeId === 108 ? 108 : 101,
+  groupTypeId: fulfillmentTypeId === PICKUP ? PICKUP : HOME,
   available,
   availableQty,
 });
 
 test.each<[string, number | undefined, SkuFulfillmentOption[], number | undefined]>([
-  ['pickup without a configuration', undefined, [option(108, 2), option(101, 9)], 108],
-  ['delivery if it is configured', 101, [option(108, 2), option(101, 9)], 101],
-  ['the quickest delivery', 101, [option(108, 2), option(107, 1), option(101, 9)], 107],
-  ['delivery if the store has none', 108, [option(108, 0), option(101, 9)], 101],
-  ['pickup if nothing can be delivered', 101, [option(108, 2), option(101, 9, false)], 108],
+  ['pickup without a configuration', undefined, [option(PICKUP, 2), option(HOME, 9)], PICKUP],
+  ['delivery if it is configured', HOME, [option(PICKUP, 2), option(HOME, 9)], HOME],
+  ['the quickest delivery', HOME, [option(PICKUP, 2), option(NEXT_DAY, 1), option(HOME, 9)], NEXT_DAY],
+  ['delivery if the store has none', PICKUP, [option(PICKUP, 0), option(HOME, 9)], HOME],
+  ['pickup if nothing can be delivered', HOME, [option(PICKUP, 2), option(HOME, 9, false)], PICKUP],
   [
     'nothing without stock, even if the options are marked as available',
-    108,
-    [option(108, 0), option(101, 0)],
+    PICKUP,
+    [option(PICKUP, 0), option(HOME, 0)],
     undefined,
   ],
-  ['nothing without options', 108, [], undefined],
+  ['nothing without options', PICKUP, [], undefined],
 ])('the default is %s', (_case, configured, options, typeId) => {
   expect(getDefaultFulfillmentOption(configured, prepareFulfillmentOptions(options))?.fulfillmentTypeId).toBe(
     typeId,
@@ -29,7 +31,9 @@ test.each<[string, number | undefined, SkuFulfillmentOption[], number | undefine
 });
 
 test('also works with options that come directly from the back end', () => {
-  expect(getDefaultFulfillmentOption(108, [option(108, 3), option(101, 9)])?.fulfillmentTypeId).toBe(108);
-  const [first, ...rest] = [option(101, 0, false), option(104, 5), option(108, 0)];
-  expect(getDefaultFulfillmentOption(108, [first!, ...rest])?.fulfillmentTypeId).toBe(108);
+  expect(getDefaultFulfillmentOption(PICKUP, [option(PICKUP, 3), option(HOME, 9)])?.fulfillmentTypeId).toBe(
+    PICKUP,
+  );
+  const [first, ...rest] = [option(HOME, 0, false), option(FREIGHT, 5), option(PICKUP, 0)];
+  expect(getDefaultFulfillmentOption(PICKUP, [first!, ...rest])?.fulfillmentTypeId).toBe(PICKUP);
 });

@@ -6,7 +6,22 @@ import {
   SDD_NOT_AVAILABLE_FULFILLMENT_OPTION as noSameDay,
   STH_NOT_AVAILABLE_FULFILLMENT_OPTION as noDelivery,
 } from './fulfillmentOptions';
-import type { SkuFulfillmentOption } from './fulfillmentRecords';
+import {
+  type FulfillmentGroup,
+  FulfillmentMethod,
+  FulfillmentState,
+  type SkuFulfillmentOption,
+} from './fulfillmentRecords';
+
+const {
+  STOREORDER: PICKUP,
+  SAMEDAY: SAME_DAY,
+  NEXTDAY: NEXT_DAY,
+  ONLINEORDER: HOME,
+  VDP,
+  VDPDS,
+  FREIGHT,
+} = FulfillmentMethod;
 
 const option = (
   fulfillmentTypeId: number,
@@ -14,55 +29,55 @@ const option = (
   more: Partial<SkuFulfillmentOption> = {},
 ): SkuFulfillmentOption => ({
   fulfillmentTypeId: fulfillmentTypeId as SkuFulfillmentOption['fulfillmentTypeId'],
-  groupTypeId: fulfillmentTypeId === 108 ? 108 : 101,
+  groupTypeId: fulfillmentTypeId === PICKUP ? PICKUP : HOME,
   available: true,
   availableQty,
   ...more,
 });
 const no = { available: false };
 const near = { sisterStoreAvailable: true };
-const byPhone = option(103, 0, { groupTypeId: 108 });
+const byPhone = option(VDPDS, 0, { groupTypeId: PICKUP });
 
 test.each([
-  [option(108, 2), 1],
-  [option(108, 0, near), 2],
-  [option(108, 0), 4],
-  [option(108, 5, { ...no, ...near }), 2],
-  [option(108, 5, no), 4],
-  [byPhone, 3],
-  [option(106, 0), 5],
-  [option(106, 3, no), 10],
-  [option(107, 0), 6],
-  [option(107, 3, no), 9],
-  [option(104, 1), 8],
-  [option(101, 0), 9],
-  [option(101, 4, { groupTypeId: 7 as 101 }), undefined],
+  [option(PICKUP, 2), FulfillmentState.BopusInStock],
+  [option(PICKUP, 0, near), FulfillmentState.BopusNearbyStores],
+  [option(PICKUP, 0), FulfillmentState.BopusNotAvailable],
+  [option(PICKUP, 5, { ...no, ...near }), FulfillmentState.BopusNearbyStores],
+  [option(PICKUP, 5, no), FulfillmentState.BopusNotAvailable],
+  [byPhone, FulfillmentState.BopusCallToOrder],
+  [option(SAME_DAY, 0), FulfillmentState.SDD],
+  [option(SAME_DAY, 3, no), FulfillmentState.SDDNotAvailable],
+  [option(NEXT_DAY, 0), FulfillmentState.NDD],
+  [option(NEXT_DAY, 3, no), FulfillmentState.SthNotAvailable],
+  [option(FREIGHT, 1), FulfillmentState.SthInStock],
+  [option(HOME, 0), FulfillmentState.SthNotAvailable],
+  [option(HOME, 4, { groupTypeId: 7 as FulfillmentGroup }), undefined],
   [undefined, undefined],
-])('%j is in state %p', (given, state) => {
-  expect(getFulfillmentState(given)).toBe(state);
+])('%j is in state %p', (option, state) => {
+  expect(getFulfillmentState(option)).toBe(state);
 });
 
 test('always shows pickup, same day and home delivery, in this order', () => {
   expect(prepareFulfillmentOptions()).toEqual([noPickup, noSameDay, noDelivery]);
   const options = prepareFulfillmentOptions([
     byPhone,
-    option(104, 7, { displayLabel: 'Freight' }),
-    option(101, 9, no),
-    option(107, 3),
-    option(106, 3, no),
-    option(108, 0, near),
+    option(FREIGHT, 7, { displayLabel: 'Freight' }),
+    option(HOME, 9, no),
+    option(NEXT_DAY, 3),
+    option(SAME_DAY, 3, no),
+    option(PICKUP, 0, near),
   ]);
   expect(options).toMatchObject([
-    { fulfillmentTypeId: 108, fulfillmentState: 2 },
+    { fulfillmentTypeId: PICKUP, fulfillmentState: FulfillmentState.BopusNearbyStores },
     noSameDay,
-    { fulfillmentTypeId: 107 },
-    { fulfillmentTypeId: 101, fulfillmentState: 3, groupTypeId: 108 },
-    { fulfillmentTypeId: 101, fulfillmentState: 8, displayLabel: 'Freight' },
+    { fulfillmentTypeId: NEXT_DAY },
+    { fulfillmentTypeId: HOME, fulfillmentState: FulfillmentState.BopusCallToOrder, groupTypeId: PICKUP },
+    { fulfillmentTypeId: HOME, fulfillmentState: FulfillmentState.SthInStock, displayLabel: 'Freight' },
   ]);
 });
 
 test('creates the analytics data for the availability of an item', () => {
-  const fulfillmentOptions = [option(108, 2), option(101, 5), option(102, 2, no)];
+  const fulfillmentOptions = [option(PICKUP, 2), option(HOME, 5), option(VDP, 2, no)];
   expect(createFulfillmentOptionsAnalyticsData({ fulfillmentOptions })).toEqual({
     bopusAvailability: true,
     sthAvailability: true,
@@ -75,5 +90,5 @@ test('creates the analytics data for the availability of an item', () => {
   expect(createFulfillmentOptionsAnalyticsData({ fulfillmentOptions, itemQuantity: 3 })).toMatchObject({
     availabilityAtSelectedQtyString: '108-false:101-true:107-false:106-false',
   });
-  expect(mapAvailabilityToRecord(fulfillmentOptions)).toMatchObject({ 101: 5, 108: 2, 112: 0 });
+  expect(mapAvailabilityToRecord(fulfillmentOptions)).toMatchObject({ [HOME]: 5, [PICKUP]: 2, 112: 0 });
 });

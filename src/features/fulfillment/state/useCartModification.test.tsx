@@ -5,17 +5,23 @@ import { Provider } from 'react-redux';
 import { store } from '@/core/store/store';
 import { type CartUpdate, updateCart } from '@/features/cart/state/cartSlice';
 import { prepareFulfillmentOptions } from './fulfillmentOptions';
-import type { SkuFulfillmentOption } from './fulfillmentRecords';
+import { FulfillmentMethod, type SkuFulfillmentOption } from './fulfillmentRecords';
 import { useCartModification } from './useCartModification';
+
+const { STOREORDER: PICKUP, SAMEDAY: SAME_DAY, NEXTDAY: NEXT_DAY, ONLINEORDER: HOME } = FulfillmentMethod;
 
 const option = (fulfillmentTypeId: number, availableQty: number) =>
   ({
     fulfillmentTypeId,
-    groupTypeId: fulfillmentTypeId === 108 ? 108 : 101,
+    groupTypeId: fulfillmentTypeId === PICKUP ? PICKUP : HOME,
     available: true,
     availableQty,
   }) as SkuFulfillmentOption;
-const fulfillmentOptions = prepareFulfillmentOptions([option(108, 2), option(107, 5), option(101, 40)]);
+const fulfillmentOptions = prepareFulfillmentOptions([
+  option(PICKUP, 2),
+  option(NEXT_DAY, 5),
+  option(HOME, 40),
+]);
 const item = { name: 'Brake Pads', skuNumber: '4711', fulfillmentOptions };
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -34,23 +40,23 @@ test('next day replaces home delivery while it has enough stock', () => {
   const tile = renderHook(() => useCartModification({ item } as never), { wrapper });
   const getType = () => page.result.current.selectedFulfillmentOpt?.fulfillmentTypeId;
   const add = () => act(() => page.result.current.addToQuantity(false));
-  expect([getType(), page.result.current.maxQuantity]).toEqual([108, 2]);
+  expect([getType(), page.result.current.maxQuantity]).toEqual([PICKUP, 2]);
 
   act(() => page.result.current.setSelectedFulfillmentOpt(fulfillmentOptions.at(-1)));
-  expect([getType(), page.result.current.maxQuantity]).toEqual([107, 40]);
+  expect([getType(), page.result.current.maxQuantity]).toEqual([NEXT_DAY, 40]);
   for (let count = 1; count <= 5; count += 1) add();
-  expect(getType()).toBe(107);
+  expect(getType()).toBe(NEXT_DAY);
   add();
-  expect(getType()).toBe(101);
+  expect(getType()).toBe(HOME);
   act(() => page.result.current.subFromQuantity(false));
-  expect(getType()).toBe(107);
+  expect(getType()).toBe(NEXT_DAY);
 
   // The page shows the delivery method and offers next day. The tile doesn't.
-  holdInCart(2, 101);
-  expect([getType(), page.result.current.buttonText]).toEqual([107, 'UPDATE CART']);
+  holdInCart(2, HOME);
+  expect([getType(), page.result.current.buttonText]).toEqual([NEXT_DAY, 'UPDATE CART']);
   expect(tile.result.current.buttonText).toBe('VIEW IN CART');
 
   // Same day is unavailable, and the store has fewer than the cart.
-  holdInCart(3, 106);
-  expect(getType()).toBe(107);
+  holdInCart(3, SAME_DAY);
+  expect(getType()).toBe(NEXT_DAY);
 });

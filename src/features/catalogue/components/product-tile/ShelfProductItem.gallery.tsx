@@ -4,13 +4,18 @@ import { setMonetateFlagsState } from '@/core/configuration/monetateFlags';
 import { dayjs } from '@/core/dayjs';
 import { dispatch } from '@/core/store/storeAccess';
 import { prepareFulfillmentOptions } from '@/features/fulfillment/state/fulfillmentOptions';
-import type { SkuFulfillmentOption } from '@/features/fulfillment/state/fulfillmentRecords';
+import {
+  FulfillmentMethod,
+  type SkuFulfillmentOption,
+} from '@/features/fulfillment/state/fulfillmentRecords';
 import type { GarageVehicle } from '@/features/garage/state/vehicleRecords';
 import { setVehicleState } from '@/features/garage/state/vehiclesSlice';
 import type { StoreDetails } from '@/features/stores/api/wire';
 import { updatePreferredStore } from '@/features/stores/state/storesSlice';
 import type { Product } from '../../state/productRecords';
 import { ShelfProductItem } from './ShelfProductItem';
+
+const { STOREORDER: PICKUP, SAMEDAY: SAME_DAY, ONLINEORDER: HOME } = FulfillmentMethod;
 
 dispatch(
   setMonetateFlagsState({
@@ -37,7 +42,7 @@ dispatch(
 const option = (fulfillmentTypeId: number, availableQty: number, more: Partial<SkuFulfillmentOption> = {}) =>
   ({
     fulfillmentTypeId,
-    groupTypeId: fulfillmentTypeId === 108 ? 108 : 101,
+    groupTypeId: fulfillmentTypeId === PICKUP ? PICKUP : HOME,
     available: availableQty > 0,
     availableQty,
     ...more,
@@ -65,9 +70,9 @@ const pads = {
   corePrice: '',
   warranty: 'Limited-Lifetime',
   fulfillmentOptions: prepareFulfillmentOptions([
-    option(108, 4),
-    option(106, 4),
-    option(101, 40, { estimatedDeliveryDate: 'Est. Delivery: Mar. 07' }),
+    option(PICKUP, 4),
+    option(SAME_DAY, 4),
+    option(HOME, 40, { estimatedDeliveryDate: 'Est. Delivery: Mar. 07' }),
   ]),
 } as unknown as Product;
 
