@@ -5,7 +5,7 @@ import { redeemPasscode } from './passcodes';
 
 const MAX_WRONG_PASSWORDS = 5;
 
-const isSame = (one = '', other = '') => one.toLowerCase() === other.trim().toLowerCase();
+const isSame = (stored = '', typed = '') => stored.toLowerCase() === typed.trim().toLowerCase();
 
 /** Finds a customer by e-mail address or user name. */
 export const findByLogin = ({ customers }: World, login: string) =>

@@ -29,7 +29,7 @@ const handleError = (error: Error, c: Context<ServiceEnv>) => {
     return refuse(c, 400, { ...details[0]!, details });
   }
   if (error instanceof SyntaxError)
-    return refuse(c, 400, { key: 'invalidInput', message: 'The body is no JSON.' });
+    return refuse(c, 400, { key: 'invalidInput', message: "The body isn't valid JSON." });
   console.error(error);
   return refuse(c, 500, { key: 'serverError', message: `${error.name}: ${error.message}` });
 };

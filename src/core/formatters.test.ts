@@ -29,7 +29,7 @@ test.each([
   expect(splitPrice(amount)).toEqual({ dollars, cents });
 });
 
-test.each(['', 'n/a', '.', null, undefined, NaN])('%p is no price', (amount) => {
+test.each(['', 'n/a', '.', null, undefined, NaN])('%p is not a price', (amount) => {
   expect(splitPrice(amount)).toBeNull();
   expect(formatPrice(amount)).toBeNull();
 });

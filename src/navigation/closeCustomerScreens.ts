@@ -32,7 +32,7 @@ export function closeCustomerScreens(): void {
   const routes = root?.routes.filter(({ name }) => !CUSTOMER_MODALS.includes(name)) ?? [];
   if (root && routes.length < root.routes.length)
     appNavigationContainerRef.dispatch(CommonActions.reset({ ...root, routes, index: routes.length - 1 }));
-  // The checkout can't go on without the customer.
+  // The checkout can't continue without the customer.
   if (routes.some(({ name }) => name === 'CheckoutModal'))
     appNavigationContainerRef.dispatch(CommonActions.navigate('Cart'));
 

@@ -63,7 +63,7 @@ test('a view whose data arrives late is reported once, when the screen has the f
   };
   const Stack = createStackNavigator();
   const navigation = createNavigationContainerRef<{ Warranties: undefined; Search: undefined }>();
-  const draw = (hasAnswer: boolean) => (
+  const createApp = (hasAnswer: boolean) => (
     <Answer value={hasAnswer}>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator>
@@ -73,9 +73,9 @@ test('a view whose data arrives late is reported once, when the screen has the f
       </NavigationContainer>
     </Answer>
   );
-  const { rerender } = render(draw(false));
+  const { rerender } = render(createApp(false));
   act(() => navigation.navigate('Search'));
-  rerender(draw(true));
+  rerender(createApp(true));
   expect(trackScreen).not.toHaveBeenCalled();
   act(() => navigation.goBack());
   act(() => navigation.navigate('Search'));

@@ -42,7 +42,7 @@ test.each([
 
 test.each([
   ['from the back end is a rejection', { errorMessageDefault: 'We could not find this order.' }, true],
-  ['with a web page is no rejection', '<html><h1>404 Not Found</h1></html>', false],
+  ['with a web page is not a rejection', '<html><h1>404 Not Found</h1></html>', false],
 ])('a 404 %s', (_, data, expected) => {
   const response = { status: 404, data } as AxiosResponse;
   expect(isRejection(new AxiosError('', '', undefined, undefined, response))).toBe(expected);

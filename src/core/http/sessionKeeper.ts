@@ -10,7 +10,7 @@ const IDLE_LIMIT_MS = 1_800_000;
 
 /** Makes sure that there is one valid server session before a request needs it. */
 export class SessionKeeper {
-  /** Also in storage, so that the idle time goes on while the app is closed. */
+  /** Also in storage, so that the idle time continues while the app is closed. */
   _lastAPICallTimestamp?: number;
   /** The session start in flight. */
   _newSessionRequest?: Promise<void>;

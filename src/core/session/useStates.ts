@@ -13,7 +13,7 @@ let cachedStates: StateOption[] | undefined;
 
 /**
  * The options of a state field, loaded when the form opens: undefined while loading, empty after a failure. An open form
- * reports one failure and goes on trying, so that the customer needn't close it and lose the input.
+ * reports one failure and keeps trying, so that the customer needn't close it and lose the input.
  */
 export function useStates(isOpen: boolean, onError: (text: string) => void): StateOption[] | undefined {
   const dispatch = useAppDispatch();

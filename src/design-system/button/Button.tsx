@@ -121,7 +121,7 @@ export function Button({
         testID: 'qz-button',
         // Set here, because the dots replace the label.
         accessibilityLabel: text === '' ? title : text,
-        // Must become false, not undefined. Without that, Android goes on announcing the button as busy.
+        // Must become false, not undefined. Without that, Android keeps announcing the button as busy.
         'aria-busy': loading,
         hitSlop: variant.startsWith('pill') ? { top: 9, bottom: 9 } : undefined,
         ...attributes,

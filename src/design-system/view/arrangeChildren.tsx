@@ -12,7 +12,7 @@ const isHidden = (child: ReactNode): child is ReactElement<HiddenProps> =>
 const withText = (child: ReactNode) =>
   typeof child === 'string' || typeof child === 'number' ? <Text>{child}</Text> : child;
 
-/** Adds a divider before every child but the first, and a cell around every child that is no element. */
+/** Adds a divider before every child but the first, and a cell around every child that isn't an element. */
 export function arrangeChildren(children: ReactNode, divided: boolean, inRow: boolean): ReactNode {
   const arrange = (child: ReactNode, position: number, hidingStyle?: ViewStyle) => {
     const item =

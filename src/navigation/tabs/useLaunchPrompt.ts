@@ -29,7 +29,7 @@ async function choosePrompt(): Promise<'FirstTime' | 'SignInSignUpRewards' | und
 
 /**
  * Shortly after the start, welcomes a new customer or invites a guest to join the rewards. It doesn't interrupt a customer
- * who has already opened a screen above the tabs, such as the search. Then the welcome is skipped for good, and the
+ * who has already opened a screen above the tabs, such as the search. Then the customer never sees the welcome, and the
  * invitation comes at the next start.
  */
 export function useLaunchPrompt(): void {

@@ -1,6 +1,6 @@
 import type { ScreenReaderPlatform } from './types';
 
-/** A page can't detect a screen reader. With false, everything stays visible, and announcements are spoken all the same. */
+/** A page can't detect a screen reader. With false, everything stays visible, and announcements are still spoken. */
 export const isScreenReaderEnabled: ScreenReaderPlatform['isScreenReaderEnabled'] = async () => false;
 
 export const addScreenReaderListener: ScreenReaderPlatform['addScreenReaderListener'] = () => () => {};

@@ -16,7 +16,7 @@ export function parseDate(text?: string | null): Date {
 
 export const formatDate = (date: Date): string => dayjs(date).format(PATTERN);
 
-/** Returns "March 07, 2024", or today as "2024-03-07" if the text is no date. */
+/** Returns "March 07, 2024", or today as "2024-03-07" if the text isn't a date. */
 export function formatAsPrettyDate(text?: string | null): string {
   const date = dayjs(parseDate(text));
   return date.isValid() ? date.format('MMMM DD, YYYY') : formatDate(new Date());

@@ -38,7 +38,7 @@ export interface ProductAddition {
   onRejected?: () => void;
 }
 
-/** Only for additions. A lower quantity or another delivery method is no sale. */
+/** Only for additions. A lower quantity or another delivery method isn't a sale. */
 function report({ item, fulfillmentTypeId, quantity, ...addition }: ProductAddition, wasEmpty: boolean) {
   const { analyticsScreenName, analyticsExtraData } = addition;
   if (analyticsScreenName)

@@ -40,7 +40,7 @@ export async function getShippingOptions(): Promise<{
   isUnanswered?: boolean;
 }> {
   try {
-    // Checkout can't go on without shipping options, so the request is retried.
+    // Checkout can't continue without shipping options, so the request is retried.
     const reply = await retryOnce(() => getRequest<ShippingOptionsReply>(URLBuilderNew.shipmentOptionsUrl()));
     return { shippingOptions: mapShippingOptionsResponse(reply) };
   } catch (error) {

@@ -10,7 +10,7 @@ const arriving = (shippingMethodETA: string) =>
   }) as unknown as CheckoutSummary;
 
 test.each([
-  ['another hour on the same day is no change', '2027-01-05T14:00:00-06:00', true],
+  ['another hour on the same day is not a change', '2027-01-05T14:00:00-06:00', true],
   ['another day is a change', '2027-01-06T12:00:00-06:00', false],
 ])('arrival date: %s', (_, eta, isSame) => {
   expect(describeChange(arriving('2027-01-05T12:00:00-06:00'), arriving(eta)) === '').toBe(isSame);

@@ -52,7 +52,7 @@ export const invalidateGarageReads = (): void => {
  * Changes the garage, one change at a time: if two overlapped, the reply to the first might arrive last and bring its
  * vehicle back.
  *
- * After a failure the garage is read, and `isMade` tells from it whether the change was made all the same.
+ * After a failure the garage is read, and `isMade` tells from it whether the change was made anyway.
  */
 export async function changeVehicles(
   request: () => Promise<VehiclesReply>,

@@ -25,7 +25,7 @@ export const changeStore = <Result>(change: () => Promise<Result>): Promise<Resu
       return await change();
     } finally {
       changes += 1;
-      // Also needed after a failure, because the store may have been changed all the same.
+      // Also needed after a failure, because the store may still have been changed.
       void services().fetchUserHeaderDetailsData();
     }
   });

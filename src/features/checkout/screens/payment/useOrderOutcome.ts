@@ -45,7 +45,7 @@ export function useOrderOutcome(
     const reason = refusal ?? (pending && OUTCOME_UNKNOWN);
     if (reason && !placed && outcome !== 'open') {
       showImportantAlert('Kestrova', reason);
-      // Nothing is left to pay here. When this screen closes, `followUp` goes on looking for the outcome.
+      // Nothing is left to pay here. When this screen closes, `followUp` keeps checking the outcome.
       return outcome === 'gone' ? navigation.navigate('Cart') : undefined;
     }
     if (outcome === 'unknown') return showAlert('Kestrova', TRY_LATER);

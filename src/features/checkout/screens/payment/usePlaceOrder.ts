@@ -78,7 +78,7 @@ export function usePlaceOrder({
 
   /**
    * Checks first whether an earlier attempt has placed the order, so that nobody pays twice. Resolves to whether the
-   * payment can go on.
+   * payment can continue.
    */
   const resolvePendingAttempt = async (shown: CheckoutSummary) =>
     !(await getIfPending(shown)) || !!(await readUnchangedOrder(shown));

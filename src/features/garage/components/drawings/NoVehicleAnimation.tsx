@@ -46,7 +46,7 @@ function TurningWheel({ x, turn }: { x: number; turn: SharedValue<number> }) {
 /** A driving car. It stands still if the phone is set to reduced motion. */
 export function NoVehicleAnimation() {
   const turn = useSharedValue(0);
-  // The animation would go on in a hidden tab, and each of its frames is expensive on a phone.
+  // The animation would continue in a hidden tab, and each of its frames is expensive on a phone.
   const isFocused = useIsFocused();
   const isStill = useReducedMotion() || !isFocused;
 

@@ -18,7 +18,7 @@ const navigation = {
 
 const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
-function turn(carouselItemCount: number) {
+function renderCarousel(carouselItemCount: number) {
   const pages: number[] = [];
   const carouselRef = { current: { setPage: (index: number) => void pages.push(index) } };
   const { result } = renderHook(
@@ -29,7 +29,10 @@ function turn(carouselItemCount: number) {
       ),
     },
   );
-  return { pages, touch: (use: (handlers: typeof result.current) => void) => act(() => use(result.current)) };
+  return {
+    pages,
+    callHandlers: (action: (handlers: typeof result.current) => void) => act(() => action(result.current)),
+  };
 }
 
 beforeEach(() => {
@@ -39,7 +42,7 @@ beforeEach(() => {
 afterEach(() => void jest.useRealTimers());
 
 test('the page changes every five seconds, and the first page follows the last', () => {
-  const { pages } = turn(3);
+  const { pages } = renderCarousel(3);
   wait(4.9);
   expect(pages).toEqual([]);
   wait(0.2);
@@ -49,12 +52,12 @@ test('the page changes every five seconds, and the first page follows the last',
   expect(pages).toEqual([1, 2, 0]);
 });
 
-test('a press stops the carousel, which continues five seconds after its end', () => {
-  const { pages, touch } = turn(3);
-  touch((carousel) => carousel.onCarouselItemOnPressIn());
+test('the carousel stops during a press, and continues five seconds after it', () => {
+  const { pages, callHandlers } = renderCarousel(3);
+  callHandlers((carousel) => carousel.onCarouselItemOnPressIn());
   wait(21);
   expect(pages).toEqual([]);
-  touch((carousel) => carousel.onCarouselItemOnPressOut());
+  callHandlers((carousel) => carousel.onCarouselItemOnPressOut());
   wait(4.5); // the interval has ended meanwhile
   expect(pages).toEqual([]);
   wait(5);
@@ -62,13 +65,13 @@ test('a press stops the carousel, which continues five seconds after its end', (
 });
 
 test('a page chosen by the customer stays for the full interval, and nothing changes during a swipe', () => {
-  const { pages, touch } = turn(3);
-  touch((carousel) => carousel.onCarouselItemOnPressIn());
+  const { pages, callHandlers } = renderCarousel(3);
+  callHandlers((carousel) => carousel.onCarouselItemOnPressIn());
   wait(4);
-  touch((carousel) => carousel.onPageScrollListener({ offset: 0.5 }));
+  callHandlers((carousel) => carousel.onPageScrollListener({ offset: 0.5 }));
   wait(2);
   expect(pages).toEqual([]);
-  touch((carousel) => {
+  callHandlers((carousel) => {
     carousel.onPageScrollListener({ offset: 0 });
     carousel.onCarouselPageSelected({ position: 1 });
   });
@@ -79,7 +82,7 @@ test('a page chosen by the customer stays for the full interval, and nothing cha
 });
 
 test('the carousel pauses while another screen is in front, and then starts a new interval', () => {
-  const { pages } = turn(2);
+  const { pages } = renderCarousel(2);
   wait(4);
   act(() => setFocus(false));
   wait(60);

@@ -58,7 +58,7 @@ export function PhotoPreviewScreen({ route }: { route: RouteProp<PreviewRoutes, 
   return (
     <Gallery
       pages={pages}
-      // The carousel may have shown the videos or the 360° view, which are no photos.
+      // The carousel may have shown the videos or the 360° view, which aren't photos.
       selectedIndex={selectedIndex < pages.length ? selectedIndex : 0}
       captionText="Pinch or double tap to see more detail."
     >

@@ -42,7 +42,7 @@ export function useAnalyticsFocusEffect(
       if (!product) return;
       const screen = SCREENS.createProductDetailScreenInfo(product.name);
       void trackScreen(screen, createView(product, params), (event) => addMonetateEvent(event, true));
-      // A new record of the same product is no new view.
+      // A new record of the same product isn't a new view.
       // oxlint-disable-next-line react/exhaustive-deps
     }, [id, productFindingMethod, addMonetateEvent]),
   );

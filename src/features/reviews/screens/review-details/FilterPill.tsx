@@ -9,7 +9,7 @@ import { keepFocus } from '@/platform/screen-reader';
 interface FilterPillProps {
   filterName: string;
   onFilterPillPress: () => void;
-  /** For "Clear All", which is no filter itself. */
+  /** For "Clear All", which isn't a filter itself. */
   hideIcon?: boolean;
 }
 

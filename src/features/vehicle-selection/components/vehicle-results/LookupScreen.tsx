@@ -18,7 +18,7 @@ export const VehicleResultsList = (props: ComponentProps<typeof VehicleResults>)
 interface LookupScreenProps {
   title: string;
   onClose: () => void;
-  /** If there are several matches, they replace the form for good. */
+  /** If there are several matches, they replace the form permanently. */
   matches: VehicleMatch[];
   onSelect: (vehicle: VehicleMatch) => void;
   /** While true, only the toolbar can be pressed. */
