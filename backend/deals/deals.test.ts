@@ -75,7 +75,7 @@ test('oil changes for two cars include the same cleaner twice, free of charge', 
   const { call } = createTestClient(backEnd.url);
   const canBeSent = ({ slots }: Deal) => slots.every(({ skus }) => stockOnline(findProduct(skus[0]!)!) > 2);
   const oilChanges = backEnd.state.world.deals.filter((deal) => deal.slots.length === 3 && canBeSent(deal));
-  const take = async ({ id, slots }: Deal) =>
+  const addDeal = async ({ id, slots }: Deal) =>
     call('POST', `/ecomm/b2c/order/v4/skus/${slots[0]!.skus[0]}/deals/${id}`, {
       itemsList: slots.map((slot) => ({
         constraintId: slot.id,
@@ -85,7 +85,7 @@ test('oil changes for two cars include the same cleaner twice, free of charge', 
       })),
     });
   const chosen = oilChanges.slice(0, 2);
-  for (const deal of [...chosen, chosen[0]!]) await take(deal);
+  for (const deal of [...chosen, chosen[0]!]) await addDeal(deal);
   const price = chosen.flatMap(({ slots }) => slots).reduce((total, slot) => total + slot.price, 0);
   const { grandOrderPriceInfo } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
   expect(grandOrderPriceInfo.itemTotalPrice).toBeCloseTo(price, 2);
@@ -102,7 +102,7 @@ test.each([
   const canBeSent = (deal: Deal) =>
     [...skus(deal, 0), ...skus(deal, 1)].every((sku) => stockOnline(findProduct(sku)!) > 2);
   const deal = backEnd.state.world.deals.find((one) => one.slots[1]?.skus[1] && canBeSent(one))!;
-  const take = (oil: number) =>
+  const addDeal = (oil: number) =>
     call('POST', `/ecomm/b2c/order/v4/skus/${skus(deal, oil)[0]}/deals/${deal.id}`, {
       itemsList: skus(deal, oil).map((skuId, index) => ({
         constraintId: deal.slots[index]!.id,
@@ -111,11 +111,11 @@ test.each([
         skuId,
       })),
     });
-  await take(0);
+  await addDeal(0);
   const { orders } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
   const lines = orders[0].shipmentInfoList[0].lineItemList;
   for (const line of removed) await call('DELETE', `/ecomm/b2c/order/v2/item/${lines[line].lineItemId}`);
-  expect((await take(1)).body.itemCount).toBe(deal.slots.length);
+  expect((await addDeal(1)).body.itemCount).toBe(deal.slots.length);
   const { grandOrderPriceInfo } = (await call('GET', '/ecomm/b2c/order/v4/details')).body;
   expect(deal.description).toContain(`$${grandOrderPriceInfo.itemTotalPrice.toFixed(2)} `);
 });

@@ -25,30 +25,30 @@ test('the repair guide leads from a chapter to a page for this vehicle', async (
 
 test('specifications and part locations leave out what a vehicle doesn’t have, and all their pictures exist', async () => {
   const { call } = createTestClient(backEnd.url);
-  const ask = async (vehicle: string, path: string) =>
+  const getReply = async (vehicle: string, path: string) =>
     (await call('GET', `${currentUser}/vehicles/${vehicle}/${path}`)).body;
   const categories = async (vehicle: string) =>
-    (await ask(vehicle, 'specifications/categories?categoryId=1')).specificationCategoryList.map(
+    (await getReply(vehicle, 'specifications/categories?categoryId=1')).specificationCategoryList.map(
       ({ specificationName }: { specificationName: string }) => specificationName,
     );
   const [civic, tesla, motorcycle] = ['3301191', '2402201', '3310201'];
   expect(await categories(civic)).toEqual(['Engine Oil', 'Coolant']);
   expect(await categories(tesla)).toEqual(['Coolant']);
-  expect((await ask(motorcycle, 'specifications/categories')).specificationCategoryList).toEqual([]);
+  expect((await getReply(motorcycle, 'specifications/categories')).specificationCategoryList).toEqual([]);
 
   const pages = await Promise.all(
     [0, 10, 20, 23].map((from) =>
-      ask(civic, `componentLocation/landing?startIndex=${from}&numItems=${from + 10}`),
+      getReply(civic, `componentLocation/landing?startIndex=${from}&numItems=${from + 10}`),
     ),
   );
   expect(pages.map(({ partList }) => partList.length)).toEqual([10, 10, 3, 0]);
 
-  const { componentList } = await ask(civic, `componentLocation/details/${pages[1].partList[0].partId}`);
-  const { specificationDetails } = await ask(civic, 'specifications/11');
+  const { componentList } = await getReply(civic, `componentLocation/details/${pages[1].partList[0].partId}`);
+  const { specificationDetails } = await getReply(civic, 'specifications/11');
   const pictures = [componentList[0].partImageURL, specificationDetails[0].specificationImageURL];
   for (const address of pictures) {
     const picture = await fetch(address.replace('2.image', '8.image'));
     expect(picture.headers.get('content-type')).toBe('image/svg+xml');
   }
-  expect((await ask(civic, 'componentLocation/details/none')).count).toBe(0);
+  expect((await getReply(civic, 'componentLocation/details/none')).count).toBe(0);
 });

@@ -7,7 +7,7 @@ import { store } from '@/core/store/store';
 import { BusyOverlay } from './BusyOverlay';
 
 const isCovered = () => screen.queryByTestId('loading-component') !== null;
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const start = (tag: LoadingTag) => act(() => void store.dispatch(startLoading(tag)));
 const stop = (tag: LoadingTag) => act(() => void store.dispatch(stopLoading(tag)));
@@ -22,15 +22,15 @@ beforeEach(() => {
 
 test('a sign-in shows the overlay after 300 ms and for less than 10 s', async () => {
   start(LOADING_TAGS.LOGGING_IN);
-  await pass(299);
+  await wait(299);
   expect(isCovered()).toBe(false);
-  await pass(1);
+  await wait(1);
   expect(isCovered()).toBe(true);
   stop(LOADING_TAGS.LOGGING_IN);
   expect(isCovered()).toBe(false);
 
   start(LOADING_TAGS.LOGGING_IN);
-  await pass(10_000);
+  await wait(10_000);
   expect(isCovered()).toBe(false);
   stop(LOADING_TAGS.LOGGING_IN);
 });
@@ -38,19 +38,19 @@ test('a sign-in shows the overlay after 300 ms and for less than 10 s', async ()
 test('a refresh of the configuration shows the overlay, but the first load does not', async () => {
   const loadWithoutOverlay = async () => {
     start(LOADING_TAGS.GLOBAL_CONFIG);
-    await pass(5000);
+    await wait(5000);
     expect(isCovered()).toBe(false);
   };
   await loadWithoutOverlay();
   stop(LOADING_TAGS.GLOBAL_CONFIG);
   await loadWithoutOverlay();
   act(() => void store.dispatch({ type: FETCH_GLOBAL_CONFIG, payload: mapGlobalConfigFlags({}) }));
-  await pass(5000);
+  await wait(5000);
   expect(isCovered()).toBe(false);
   stop(LOADING_TAGS.GLOBAL_CONFIG);
 
   start(LOADING_TAGS.GLOBAL_CONFIG);
-  await pass(300);
+  await wait(300);
   expect(isCovered()).toBe(true);
   stop(LOADING_TAGS.GLOBAL_CONFIG);
 });

@@ -26,7 +26,7 @@ jest.mock('./registry/lazyScreen', () => ({
 }));
 
 const navigation = appNavigationContainerRef;
-const go = (step: () => void) =>
+const runStep = (step: () => void) =>
   act(async () => {
     step();
     await jest.advanceTimersByTimeAsync(1000);
@@ -47,14 +47,14 @@ beforeEach(async () => {
       </NotificationProvider>
     </Orvex>,
   );
-  await go(() => {});
+  await runStep(() => {});
 });
 
 test('there are 55 routes, and the history changes after the focus event', async () => {
   expect(new Set(navigation.getRootState()?.routeNames).size).toBe(55);
-  await go(() => navigation.navigate('FirstTime'));
-  await go(() => navigation.navigate('SearchModal'));
-  await go(() => navigation.goBack());
+  await runStep(() => navigation.navigate('FirstTime'));
+  await runStep(() => navigation.navigate('SearchModal'));
+  await runStep(() => navigation.goBack());
   expect(arrivals).toEqual([
     ['FirstTime', 'Home'],
     ['SearchModal', 'FirstTime'],
@@ -63,14 +63,14 @@ test('there are 55 routes, and the history changes after the focus event', async
 });
 
 test('navigating to an open route goes back to it, but another web page is another route', async () => {
-  const openPage = (source: string) => go(() => navigation.navigate('WebViewModal', { source }));
+  const openPage = (source: string) => runStep(() => navigation.navigate('WebViewModal', { source }));
   await openPage('https://www.kestrova.example/a');
   await openPage('https://www.kestrova.example/b');
   expect(getOpenRoutes()).toEqual(['Tab', 'WebViewModal', 'WebViewModal']);
   await openPage('https://www.kestrova.example/a');
   expect(getOpenRoutes()).toEqual(['Tab', 'WebViewModal']);
 
-  await go(() => navigation.navigate('ShopTab' as never));
+  await runStep(() => navigation.navigate('ShopTab' as never));
   expect(getOpenRoutes()).toEqual(['Tab']);
   expect(navigation.getCurrentRoute()?.name).toBe('Shop');
 });
@@ -86,22 +86,22 @@ test('a product opens in the current tab above its first screen, and only once',
       ),
     ];
   };
-  await go(() => navigation.navigate('Tab', { screen: 'AccountTab' }));
-  await go(() => navigation.navigate('FirstTime'));
-  await go(() => openInTab('ProductDetails', { skuNumber: '1', title: 'Alternator' }));
+  await runStep(() => navigation.navigate('Tab', { screen: 'AccountTab' }));
+  await runStep(() => navigation.navigate('FirstTime'));
+  await runStep(() => openInTab('ProductDetails', { skuNumber: '1', title: 'Alternator' }));
   expect(getOpenRoutes()).toEqual(['Tab']);
   expect(getTab()).toEqual(['AccountTab', 'Account', '1']);
 
-  await go(() => openInTab('ProductDetails', { skuNumber: '2', title: 'Alternator' }));
+  await runStep(() => openInTab('ProductDetails', { skuNumber: '2', title: 'Alternator' }));
   expect(getTab()).toEqual(['AccountTab', 'Account', '1', '2']);
-  await go(() => openInTab('ProductDetails', { skuNumber: '1' }));
+  await runStep(() => openInTab('ProductDetails', { skuNumber: '1' }));
   expect(getTab()).toEqual(['AccountTab', 'Account', '1']);
 
   // An open sheet would cover the new page.
   const closeSheet = jest.fn();
   renderHook(() => useLayer(closeSheet));
-  await go(() => navigation.navigate('Tab', { screen: 'VehicleTab' }));
-  await go(() => openInTab('Shelf', { seoUrl: '/brakes' }));
+  await runStep(() => navigation.navigate('Tab', { screen: 'VehicleTab' }));
+  await runStep(() => openInTab('Shelf', { seoUrl: '/brakes' }));
   expect(closeSheet).toHaveBeenCalled();
   expect(getTab()).toEqual(['ShopTab', 'Shop', 'Shelf']);
 });

@@ -14,7 +14,7 @@ const evaluate = jest.spyOn(Qualtrics, 'evaluateIntercept');
 const display = jest.spyOn(Qualtrics, 'displayIntercept');
 const answerWith = (passed: boolean) => evaluate.mockResolvedValue({ passed });
 
-const draw = (type: 'button' | 'link') =>
+const renderButton = (type: 'button' | 'link') =>
   render(
     <Orvex>
       <Provider store={store}>
@@ -26,7 +26,7 @@ const draw = (type: 'button' | 'link') =>
 test('the invitation waits for the configuration, and checks the survey again after each loading', async () => {
   answerWith(true);
   store.dispatch(startLoading(LOADING_TAGS.GLOBAL_CONFIG));
-  draw('button');
+  renderButton('button');
   expect(screen.getByTestId('feedback-loader')).toBeOnTheScreen();
   expect(evaluate).not.toHaveBeenCalled();
 
@@ -42,7 +42,7 @@ test('the invitation waits for the configuration, and checks the survey again af
 
 test('a screen reader reads the link as one text, and the link disappears when no survey is due', async () => {
   answerWith(false);
-  draw('link');
+  renderButton('link');
   expect(screen.getByRole('button', { name: 'Your opinion matters. Give us feedback' })).toBeOnTheScreen();
   await act(async () => {});
   expect(screen.queryByTestId('feedback-link')).toBeNull();

@@ -8,7 +8,7 @@ import type { CaptchaHandle } from './useCaptchaPage';
 function Example({ size }: { size: 'invisible' | 'normal' }) {
   const captcha = useRef<CaptchaHandle>(null);
   const [outcome, setOutcome] = useState('');
-  const ask = async () => {
+  const openCaptcha = async () => {
     setOutcome('Waiting…');
     try {
       const result = await captcha.current?.getToken();
@@ -19,7 +19,7 @@ function Example({ size }: { size: 'invisible' | 'normal' }) {
   };
   return (
     <SafeAreaProvider style={{ gap: 8 }}>
-      <Button title={`Ask for a token (${size})`} onPress={() => void ask()} />
+      <Button title={`Ask for a token (${size})`} onPress={() => void openCaptcha()} />
       <Text>{outcome}</Text>
       <CaptchaModal ref={captcha} size={size} baseUrl={buildEnvironment.kvUrl} />
     </SafeAreaProvider>

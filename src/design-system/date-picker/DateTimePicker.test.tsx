@@ -25,7 +25,7 @@ it('formats dates and times for the given locale and clock', () => {
 
 describe('when controlled', () => {
   const log = jest.fn();
-  const draw = (props: Partial<ComponentProps<typeof DateTimePicker>>) => (
+  const createPicker = (props: Partial<ComponentProps<typeof DateTimePicker>>) => (
     <DateTimePicker
       mode="date"
       label="Appointment"
@@ -47,25 +47,25 @@ describe('when controlled', () => {
     ['a dismissed dialog', undefined, [['close'], ['cancel'], ['hide']]],
   ])('reports %s in order', async (_name, picked, calls) => {
     dialog.mockResolvedValueOnce(picked);
-    render(draw({ open: true }));
+    render(createPicker({ open: true }));
     await act(async () => {});
     expect(log.mock.calls).toEqual(calls);
   });
 
   it('shows the dialog only while `open` is set', () => {
     dialog.mockClear().mockReturnValue(new Promise(() => {}));
-    const { rerender } = render(draw({}));
+    const { rerender } = render(createPicker({}));
     fireEvent.press(screen.getByRole('combobox'));
     expect(log.mock.calls).toEqual([['open']]);
     expect(dialog).not.toHaveBeenCalled();
 
-    rerender(draw({ open: true }));
+    rerender(createPicker({ open: true }));
     const { signal } = dialog.mock.lastCall?.[0] ?? {};
     expect(signal?.aborted).toBe(false);
-    rerender(draw({ open: false }));
+    rerender(createPicker({ open: false }));
     expect(signal?.aborted).toBe(true);
 
-    rerender(draw({ open: true, disabled: true }));
+    rerender(createPicker({ open: true, disabled: true }));
     expect(dialog).toHaveBeenCalledTimes(1);
   });
 });

@@ -28,17 +28,17 @@ it('shows the captions that fit the state of the field', () => {
 });
 
 it('connects the field with its error while there is one', () => {
-  const draw = (hasError: boolean) => (
+  const createField = (hasError: boolean) => (
     <FormControl hasError={hasError}>
       <TextField label="ZIP code" />
       <FormControl.Error>Please enter a valid ZIP code</FormControl.Error>
     </FormControl>
   );
-  const { rerender } = render(draw(false));
+  const { rerender } = render(createField(false));
   const hint = () => screen.getByLabelText('ZIP code').props.accessibilityHint as unknown;
   expect(hint()).toBeUndefined();
-  rerender(draw(true));
+  rerender(createField(true));
   expect(hint()).toBe('Please enter a valid ZIP code');
-  rerender(draw(false));
+  rerender(createField(false));
   expect(hint()).toBeUndefined();
 });

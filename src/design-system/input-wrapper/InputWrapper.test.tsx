@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { InputWrapper, type InputWrapperProps } from './InputWrapper';
 
-const draw = (props: Partial<InputWrapperProps>) => (
+const createField = (props: Partial<InputWrapperProps>) => (
   <InputWrapper label="Year" {...props}>
     {({ style }) => <View testID="control" style={style} />}
   </InputWrapper>
@@ -14,24 +14,24 @@ const expectPosition = (scale: number, translateX: number, translateY: number) =
   expect(label()).toHaveAnimatedStyle({ transform: [{ scale }, { translateX }, { translateY }] });
 
 it('raises its label when it has a value, or has the focus and is enabled', () => {
-  const { rerender } = render(draw({ isFocused: true, disabled: true }));
+  const { rerender } = render(createField({ isFocused: true, disabled: true }));
   layOut(label(), 70);
   expectPosition(1, 12, 18);
 
-  rerender(draw({ isFocused: true }));
+  rerender(createField({ isFocused: true }));
   act(() => jest.advanceTimersByTime(220));
   expectPosition(0.8, 12 + 2 + 40 / 14 - 70 / 7, -12);
 
-  rerender(draw({ variant: 'alt', hasValue: true }));
+  rerender(createField({ variant: 'alt', hasValue: true }));
   act(() => jest.advanceTimersByTime(220));
   expectPosition(0.8, 12 + 2 + 40 / 14 - 70 / 7, 2);
 
-  rerender(draw({ variant: 'alt', hasValue: true, size: 'small' }));
+  rerender(createField({ variant: 'alt', hasValue: true, size: 'small' }));
   expect(screen.queryByTestId('qz-label', { includeHiddenElements: true })).toBeNull();
 });
 
 it('keeps the label and the control clear of the start element', () => {
-  render(draw({ startElement: <View testID="icon" /> }));
+  render(createField({ startElement: <View testID="icon" /> }));
   expect(screen.getByTestId('control')).toHaveStyle({ paddingLeft: 40 });
   layOut(screen.getByTestId('icon'), 24);
   expect(screen.getByTestId('control')).toHaveStyle({ paddingLeft: 44 });

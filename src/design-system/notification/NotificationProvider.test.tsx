@@ -24,11 +24,11 @@ const HEIGHT = 62;
 /** Long enough for a banner to slide in or out. */
 const SLIDE = 300;
 
-const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
+const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
 /** Lets the timeout end first, then the exit animation. */
 const passOut = async () => {
-  await pass(1);
-  await pass(SLIDE);
+  await wait(1);
+  await wait(SLIDE);
 };
 const banner = (text: string) => screen.getByLabelText(`snack-bar notification, ${text}`);
 const texts = () => screen.queryAllByTestId('qz-text').map((text) => text.props.children as string);
@@ -67,13 +67,13 @@ it('stacks the notifications of each edge separately, the newest at the edge', a
   ];
   expect(ids).toEqual([1, 2, 3].map((number) => `__qz-notification-${number}`));
   expect(getShift('new')).toBeGreaterThan(HEIGHT);
-  await pass(SLIDE);
+  await wait(SLIDE);
   expect(['old', 'top', 'new'].map(getShift)).toEqual([-HEIGHT, 0, 0]);
 
   hide(ids[2]!);
-  await pass(SLIDE / 2);
+  await wait(SLIDE / 2);
   expect(getShift('new')).toBeGreaterThan(0);
-  await pass(SLIDE);
+  await wait(SLIDE);
   expect(texts()).toEqual(['top', 'old']);
   expect(getShift('old')).toBe(0);
 });
@@ -85,7 +85,7 @@ it('ignores presses while it moves', async () => {
   const id = show('Removed', { ctaLabel: 'Undo', ctaOnPress: undo });
   press();
   expect(undo).not.toHaveBeenCalled();
-  await pass(SLIDE);
+  await wait(SLIDE);
   press();
   expect(undo).toHaveBeenCalledTimes(1);
   hide(id);
@@ -103,7 +103,7 @@ it('disappears after its timeout', async () => {
   for (const [timeout, time] of cases) {
     const { show } = setUp();
     show('Saved', { timeout });
-    await pass(time - 1);
+    await wait(time - 1);
     expect(texts()).toEqual(['Saved']);
     await passOut();
     expect(texts()).toEqual([]);
@@ -114,16 +114,16 @@ it('also disappears with reduced motion', async () => {
   jest.mocked(isMotionReduced).mockReturnValue(true);
   const { show } = setUp();
   show('Saved');
-  await pass(3999);
+  await wait(3999);
   expect(getShift('Saved')).toBe(0);
-  await pass(1);
+  await wait(1);
   expect(texts()).toEqual([]);
 });
 
 it('stays with a timeout of 0 until it is hidden', async () => {
   const { show, hide } = setUp();
   const id = show('Network Error', { timeout: 0 });
-  await pass(60_000);
+  await wait(60_000);
   expect(texts()).toEqual(['Network Error']);
   hide(id);
   await passOut();
@@ -137,11 +137,11 @@ it.each([
 ])('stays after %s, and restarts its timeout after %s', async (start, end) => {
   const { show } = setUp();
   show('Saved');
-  await pass(3000);
+  await wait(3000);
   fireEvent(banner('Saved'), start);
-  await pass(10_000);
+  await wait(10_000);
   fireEvent(banner('Saved'), end);
-  await pass(3999);
+  await wait(3999);
   expect(texts()).toEqual(['Saved']);
   await passOut();
   expect(texts()).toEqual([]);
@@ -151,13 +151,13 @@ it('calls `onClose` only for its close button', async () => {
   const { show } = setUp();
   const onClose = jest.fn();
   show('first', { onClose });
-  await pass(4000);
-  await pass(SLIDE);
+  await wait(4000);
+  await wait(SLIDE);
   expect(onClose).not.toHaveBeenCalled();
 
   show('second', { onClose });
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  await pass(SLIDE);
+  await wait(SLIDE);
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(texts()).toEqual([]);
 });
@@ -173,10 +173,10 @@ it('gets the screen reader’s focus when it is in place, and not again when it 
   const { show } = setUp();
   show('old');
   expect(focusOn).not.toHaveBeenCalled();
-  await pass(SLIDE);
+  await wait(SLIDE);
   expect(focusOn).toHaveBeenCalledTimes(1);
   show('new');
-  await pass(SLIDE);
+  await wait(SLIDE);
   expect(focusOn).toHaveBeenCalledTimes(2);
 });
 

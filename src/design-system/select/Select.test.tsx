@@ -13,7 +13,7 @@ const logEvent = (event: string) => (value?: unknown) => log(event, ...(value ==
 const commands = () =>
   jest.mocked(UIManager.dispatchViewManagerCommand).mock.calls.map(([, command]) => command);
 
-const draw = (props: Partial<ComponentProps<typeof Select>> = {}) =>
+const renderSelect = (props: Partial<ComponentProps<typeof Select>> = {}) =>
   render(
     <Select
       label="Tires"
@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 
 it('opens the dialog, and closes it before it reports the choice', () => {
-  draw();
+  renderSelect();
   fireEvent.press(field());
   expect(commands()).toEqual(['focus']);
   expect(field()).toBeExpanded();
@@ -49,7 +49,7 @@ it('opens the dialog, and closes it before it reports the choice', () => {
 });
 
 it('raises its label over the text of an option whose value is 0', () => {
-  draw();
+  renderSelect();
   choose(0);
   act(() => jest.advanceTimersByTime(220));
   expect(field()).toHaveTextContent('None');
@@ -59,12 +59,12 @@ it('raises its label over the text of an option whose value is 0', () => {
 });
 
 it('keeps the dialog closed while it is disabled or `open` is false', () => {
-  draw({ disabled: true, defaultValue: 2 });
+  renderSelect({ disabled: true, defaultValue: 2 });
   fireEvent.press(field());
   expect(log).not.toHaveBeenCalled();
   screen.unmount();
 
-  draw({ open: false });
+  renderSelect({ open: false });
   fireEvent.press(field());
   expect(log.mock.calls).toEqual([['open']]);
   expect(commands()).toEqual([]);

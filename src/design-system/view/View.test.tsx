@@ -75,7 +75,7 @@ test('every child but the first has a divider before it, and a plain string is r
 });
 
 test('a child that is hidden at this screen width is hidden with its divider', () => {
-  const draw = (width: number) => (
+  const createView = (width: number) => (
     <SafeAreaFrameContext.Provider value={{ x: 0, y: 0, width, height: 900 }}>
       <View divided gap={{ s: 1, xl: 3 }}>
         <Text>Always</Text>
@@ -87,12 +87,12 @@ test('a child that is hidden at this screen width is hidden with its divider', (
       </View>
     </SafeAreaFrameContext.Provider>
   );
-  const { rerender } = render(draw(412));
+  const { rerender } = render(createView(412));
   expect(screen.getByText('On a tablet', { includeHiddenElements: true })).not.toBeVisible();
   expect(screen.getByTestId('qz-divider', { includeHiddenElements: true })).toHaveStyle({ display: 'none' });
   expect(getStyle().gap).toBe(4);
 
-  rerender(draw(1200));
+  rerender(createView(1200));
   expect(screen.getByText('On a tablet')).toBeVisible();
   expect(getStyle().gap).toBe(12);
 });

@@ -8,7 +8,7 @@ test.each([
   ['does nothing if the change has disabled the button', '', []],
 ])('a press that is delivered together with the last change of a field %s', async (_, text, expected) => {
   const sent: string[] = [];
-  const draw = (typed: string) => (
+  const createForm = (typed: string) => (
     <PressGuard>
       <Text>Field</Text>
       <Button disabled={!typed} onPress={() => sent.push(typed)}>
@@ -16,10 +16,10 @@ test.each([
       </Button>
     </PressGuard>
   );
-  const { rerender } = render(draw('9410'));
+  const { rerender } = render(createForm('9410'));
   fireEvent(screen.getByText('Field'), 'change');
   fireEvent.press(screen.getByText('Send'));
-  rerender(draw(text));
+  rerender(createForm(text));
   await act(async () => {});
   expect(sent).toEqual(expected);
 });

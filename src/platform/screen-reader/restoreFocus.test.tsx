@@ -8,7 +8,7 @@ function Screen({ isCovered = false }) {
   return <Text>Details</Text>;
 }
 
-const draw = (isCovered: boolean) => (
+const createScreen = (isCovered: boolean) => (
   <PressGuard>
     <Screen isCovered={isCovered} />
   </PressGuard>
@@ -20,12 +20,12 @@ test.each([
 ])('a phone’s screen reader %s', (_, isConnected, times) => {
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReset();
   const target = { isConnected };
-  const { rerender } = render(draw(false));
+  const { rerender } = render(createScreen(false));
   fireEvent(screen.getByText('Details'), 'clickCapture', { target });
-  rerender(draw(true));
+  rerender(createScreen(true));
   // Elements on the cover disappear with it.
   fireEvent(screen.getByText('Details'), 'clickCapture', { target: { isConnected: true } });
-  rerender(draw(false));
+  rerender(createScreen(false));
   jest.runAllTimers();
   expect(focus.mock.calls).toEqual(Array.from({ length: times }, () => [target, 'focus']));
 });

@@ -9,20 +9,20 @@ function Placeholder() {
 
 const reports: RenderPassReport[] = [];
 const onReportPrepared = (report: RenderPassReport) => reports.push(report);
-const draw = (content: ReactNode) => (
+const createScreen = (content: ReactNode) => (
   <Profiler useRenderTimeouts={false} onReportPrepared={onReportPrepared}>
     <ProfiledScreen name="Cart">{content}</ProfiledScreen>
   </Profiler>
 );
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 beforeEach(() => void reports.splice(0));
 
 test('a screen reports its first frame, and reports again when its placeholder is gone', () => {
-  const { rerender } = render(draw(<Placeholder />));
-  pass(300);
-  rerender(draw(null));
-  rerender(draw(null));
-  pass(300);
+  const { rerender } = render(createScreen(<Placeholder />));
+  wait(300);
+  rerender(createScreen(null));
+  rerender(createScreen(null));
+  wait(300);
   expect(reports).toMatchObject([
     { destinationScreen: 'Cart', interactive: false },
     { destinationScreen: 'Cart', interactive: true },
@@ -31,10 +31,10 @@ test('a screen reports its first frame, and reports again when its placeholder i
 });
 
 test('only the screens inside a navigator report, and the first one includes its loading time', () => {
-  const { rerender } = render(draw(<Placeholder />));
-  pass(300);
-  rerender(draw(<ProfiledScreen name="Items">{null}</ProfiledScreen>));
-  pass(300);
+  const { rerender } = render(createScreen(<Placeholder />));
+  wait(300);
+  rerender(createScreen(<ProfiledScreen name="Items">{null}</ProfiledScreen>));
+  wait(300);
   expect(reports.map(({ destinationScreen }) => destinationScreen)).toEqual(['Cart', 'Items']);
   expect(reports[1]!.timeToRenderMillis).toBeGreaterThanOrEqual(300);
 });

@@ -115,18 +115,18 @@ test.each([
 });
 
 test('a line says why a promo code doesn’t apply', () => {
-  const used = { code: 'SAVE', itemCount: 1 };
+  const promoCode = { code: 'SAVE', itemCount: 1 };
   const deal = { code: 'deal', itemCount: 1 };
-  const say = (typeId: FulfillmentMethod, discountsApplied: string[], promotions = [used]) =>
+  const getMessage = (typeId: FulfillmentMethod, discountsApplied: string[], promotions = [promoCode]) =>
     getDealMessage({ ...createLine(typeId, 1, { [typeId]: 9 }), discountsApplied }, promotions, [deal]);
   expect([
-    say(PICKUP, ['SAVE']),
-    say(SAME_DAY, ['SAVE']),
-    say(HOME, ['deal']),
-    say(HOME, ['deal', 'SAVE']),
-    say(HOME, []),
-    say(HOME, ['SAVE']),
-    say(PICKUP, [], [{ code: 'SAVE', itemCount: 0 }]),
+    getMessage(PICKUP, ['SAVE']),
+    getMessage(SAME_DAY, ['SAVE']),
+    getMessage(HOME, ['deal']),
+    getMessage(HOME, ['deal', 'SAVE']),
+    getMessage(HOME, []),
+    getMessage(HOME, ['SAVE']),
+    getMessage(PICKUP, [], [{ code: 'SAVE', itemCount: 0 }]),
   ]).toEqual([
     'Store Pickup Is Not Eligible \nfor Promo Codes',
     'Same Day Delivery Is Not Eligible \nfor Promo Codes',

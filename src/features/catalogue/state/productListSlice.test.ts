@@ -14,11 +14,11 @@ import {
 const productListKey = '/brakes/pads';
 const products = (first: number, last: number, price = '') =>
   Array.from({ length: last - first + 1 }, (_, i) => ({ skuNumber: String(first + i), price }) as Product);
-const holding = (list: ProductListState) => ({ [productListKey]: list });
+const createState = (list: ProductListState) => ({ [productListKey]: list });
 
 test('a page of results replaces or extends the list and keeps all other fields', () => {
   const productFinder = { description: '', warningMessage: '', productFinderItems: [] };
-  const shown = holding({
+  const state = createState({
     results: { productList: products(1, 12), resultCount: 40, catLabel: 'Pads', productFinder },
     sortingIndex: 2,
     isSearchResults: true,
@@ -27,8 +27,8 @@ test('a page of results replaces or extends the list and keeps all other fields'
   const apiRes = { productList: products(13, 24), resultCount: 39, productFinder: undefined };
   const page = { productListKey, apiRes, apiUrl: '/brakes/pads?page=2' };
 
-  expect(productListReducer(shown, appendProductListRes(page))).toEqual(
-    holding({
+  expect(productListReducer(state, appendProductListRes(page))).toEqual(
+    createState({
       results: { productList: products(1, 24), resultCount: 39, catLabel: 'Pads', productFinder },
       sortingIndex: 2,
       isSearchResults: true,
@@ -37,9 +37,9 @@ test('a page of results replaces or extends the list and keeps all other fields'
     }),
   );
   expect(
-    productListReducer(shown, setProductListRes({ ...page, sortingIndex: 0, isSearchResults: false })),
+    productListReducer(state, setProductListRes({ ...page, sortingIndex: 0, isSearchResults: false })),
   ).toEqual(
-    holding({ results: apiRes, sortingIndex: 0, isSearchResults: true, loading: true, url: page.apiUrl }),
+    createState({ results: apiRes, sortingIndex: 0, isSearchResults: true, loading: true, url: page.apiUrl }),
   );
 });
 
@@ -48,14 +48,14 @@ test.each([
   { case: 'a short last page', held: 17, page: 2, priced: [13, 17] },
   { case: 'a page beyond the end', held: 24, page: 3, priced: [25, 36] },
 ] as const)('prices are filled in for $case', ({ held, page, priced: [first, last] }) => {
-  const shown = holding({ results: { productList: products(1, held), resultCount: 40 } });
+  const state = createState({ results: { productList: products(1, held), resultCount: 40 } });
   const next = productListReducer(
-    shown,
+    state,
     setProductsByPageNumber({ productListKey, pageNumber: page, products: products(first, last, '9.99') }),
   );
 
   expect(next).toEqual(
-    holding({
+    createState({
       results: {
         productList: [
           ...products(1, first - 1),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { VehicleFitment } from '@/features/fulfillment/state/fulfillmentRecords';
 import { ShelfVehicleFitment } from './ShelfVehicleFitment';
 
-const draw = (vehicleName?: string) => (
+const createTile = (vehicleName?: string) => (
   <View style={styles.tile}>
     {Object.values(VehicleFitment).map((label) => (
       <ShelfVehicleFitment key={label} vehicleFitmentLabel={label} vehicleName={vehicleName} seoUrl="" />
@@ -14,7 +14,7 @@ const draw = (vehicleName?: string) => (
 const styles = StyleSheet.create({ tile: { width: 216 } });
 
 export default {
-  'every answer': draw('2015 Ford F-150 XLT'),
-  'a long name': draw('2013 Volkswagen Jetta SportWagen 2.0L 4 cyl Turbo Diesel'),
-  'no vehicle': draw(),
+  'every answer': createTile('2015 Ford F-150 XLT'),
+  'a long name': createTile('2013 Volkswagen Jetta SportWagen 2.0L 4 cyl Turbo Diesel'),
+  'no vehicle': createTile(),
 };

@@ -17,7 +17,7 @@ const categories: VisualCategory[] = names.map((partTypeName, index) => ({
   partTypeName,
   productImageUrl: index === 4 ? '/no-such-picture.png' : drawing,
 }));
-const draw = (count: number) => (
+const createList = (count: number) => (
   <VisualCategories
     visualCategories={categories.slice(0, count)}
     onCategoryPress={() => {}}
@@ -25,4 +25,4 @@ const draw = (count: number) => (
   />
 );
 
-export default { many: draw(6), two: draw(2), 'one is none': draw(1) };
+export default { many: createList(6), two: createList(2), 'one is none': createList(1) };
