@@ -1,4 +1,4 @@
-// Replaces the native side of a phone in Node, as far as the whole app needs more than test/native.js.
+// Replaces the native side of a phone in Node. The whole app needs this in addition to test/native.js.
 const { readFileSync } = require('node:fs');
 const http = require('node:http');
 const path = require('node:path');

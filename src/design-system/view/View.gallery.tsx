@@ -76,7 +76,7 @@ export default {
       </View>
     </LightAndDark>
   ),
-  'reaching out over the margin': (
+  'a part that is as wide as the box around it': (
     <View padding={16} borderColor="300">
       <View bleed={4} backgroundColor="200" padding={[12, 16]}>
         <Text>As wide as the box around it</Text>

@@ -93,7 +93,7 @@ export async function getRatingInBatch(sku: string): Promise<ProductRatingSummar
     }),
   };
   const ratings = await nextBatch.answer;
-  if (!ratings) throw new Error('The ratings can’t be had.');
+  if (!ratings) throw new Error('The ratings are not available.');
   return ratings[sku] ?? null;
 }
 
