@@ -349,9 +349,13 @@ test('a promo code is applied or shows why not, and a suggested part is added', 
     await field.fill(code);
     await press(page.getByRole('button', { name: 'APPLY' }));
   };
+  const secondRead = page.waitForResponse(/order\/v4\/availability/);
   await claim('SPRING25');
-  await expect(page.getByText('This promo code has expired.')).toBeVisible();
   await expect(field).toHaveValue('');
+  // The cart is read again after a rejection, and the reason stays.
+  await secondRead;
+  await expectCartInSync(page);
+  await expect(page.getByText('This promo code has expired.')).toBeVisible();
   // The answer is lost, but the cart shows that the code was applied.
   shop.reply({ path: '/ecomm/b2c/v1/coupons/claimCoupon', loseAnswer: true, times: 1 });
   await claim('save15');

@@ -4,26 +4,35 @@ import { SCREENS, trackEvent } from '@/analytics';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { GENERIC_ERROR_MESSAGE } from '@/core/constants';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/store';
 import { getState } from '@/core/store/storeAccess';
 import { keepFocus } from '@/platform/screen-reader';
 import { applyCoupon, removeCoupon } from '../../api/promoCodes';
 import type { DiscountKind } from '../../components/promo/DiscountRow';
-import type { FullCartData } from '../../state/cartRecords';
+import { getAllLines } from '../../state/cartRecords';
 import { refreshCartThunk } from '../../state/cartThunks';
+import { getLineKey } from '../../state/lineErrors';
 
 const { pageType } = SCREENS.CartScreen;
 const customLinkName = `Add Promo Code-${pageType} Promo List Customer Triggered`;
 
+/** Stays the same when an unchanged cart is read again, as it is after each rejection. */
+const describeCart = ({ cart: { fullCartData: cart } }: RootState) =>
+  [
+    ...getAllLines(cart).map((line) => `${getLineKey(line)} ${line.quantity}`),
+    ...[cart?.promotions, cart?.deals].flatMap((discounts = []) => discounts.map(({ code }) => code)),
+  ].join();
+
 interface CouponError {
   message: string;
   /** The error disappears when the cart changes. */
-  cart: FullCartData | null;
+  cart: string;
 }
 
 /** Applies and removes promo codes, one at a time. */
 export function usePromoCodes(showCartAlert: (message: string) => void) {
   const dispatch = useAppDispatch();
-  const cart = useAppSelector((state) => state.cart.fullCartData);
+  const cart = useAppSelector(describeCart);
   const [error, setError] = useState<CouponError>();
   const [runOne, isLoading] = useOneAtATime();
 
@@ -38,7 +47,7 @@ export function usePromoCodes(showCartAlert: (message: string) => void) {
     const { error: failure } = await applyCoupon(code);
     if (failure) {
       const message = failure.errorMessage || GENERIC_ERROR_MESSAGE;
-      setError({ message, cart: getState().cart.fullCartData });
+      setError({ message, cart: describeCart(getState()) });
       trackEvent('promoCodeClaimFailure', {
         promoCode: code,
         customLinkName,
