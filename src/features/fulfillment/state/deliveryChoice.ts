@@ -1,7 +1,7 @@
 /**
  * How the delivery method of a part is chosen. Pickup is one of the methods.
  *
- * 1. The customer's own choice holds until stock, store or cart change (`useFulfillmentOption`).
+ * 1. The customer's own choice holds while it is available, until another method is preferred (`useFulfillmentOption`).
  * 2. Before that, a part in the cart keeps its method there. A new part, or one whose method is no longer available, gets
  *    the configured method. If only the other method has enough stock, it gets that one (`getPreferredOption`).
  * 3. Next day and home delivery are shown as one choice: next day while it has enough stock for the quantity, else home
@@ -86,6 +86,12 @@ export function resolveHomeDelivery(options: Options, chosen: Option, quantity?:
   // Several options may have the wanted state. Then the customer's choice stays.
   if (state === wantedState || !homeDeliveryStates.includes(state)) return chosen;
   return findByState(options, wantedState) ?? chosen;
+}
+
+/** The chosen method in options that were read again, if it is still available. */
+export function findChosenAgain(options: Options = [], chosen: Option): Option {
+  const wanted = resolveHomeDelivery(options, chosen)?.fulfillmentTypeId;
+  return options.find((option) => option.fulfillmentTypeId === wanted && isAvailable(option));
 }
 
 /** The stock for the chosen method. Next day and home delivery are one choice, so the larger stock counts. */

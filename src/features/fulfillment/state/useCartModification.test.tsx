@@ -60,3 +60,18 @@ test('next day replaces home delivery while it has enough stock', () => {
   holdInCart(3, SAME_DAY);
   expect(getType()).toBe(NEXT_DAY);
 });
+
+test.each([
+  ['holds when the options are read again', [option(108, 2), option(106, 2)], 106],
+  ['ends when it is no longer available', [option(108, 2)], 108],
+])('the choice of the customer %s', (_, next, expected) => {
+  const read = (options: SkuFulfillmentOption[]) => ({
+    item: { name: 'Rotor', skuNumber: '4712', fulfillmentOptions: prepareFulfillmentOptions(options) },
+  });
+  const before = read([option(108, 2), option(106, 2)]);
+  const page = renderHook((input) => useCartModification(input as never), { wrapper, initialProps: before });
+  act(() => page.result.current.setSelectedFulfillmentOpt(before.item.fulfillmentOptions[1]));
+  expect(page.result.current.selectedFulfillmentOpt?.fulfillmentTypeId).toBe(106);
+  page.rerender(read(next));
+  expect(page.result.current.selectedFulfillmentOpt?.fulfillmentTypeId).toBe(expected);
+});

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getDefaultFulfillmentOption as getConfiguredType } from '@/core/configuration/globalConfig';
 import { useAppSelector } from '@/core/store/hooks';
 import { getCartLine } from '@/features/cart/state/cartSlice';
-import { getPreferredOption } from './deliveryChoice';
+import { findChosenAgain, getPreferredOption } from './deliveryChoice';
 import type { SkuFulfillmentOption } from './fulfillmentRecords';
 
 interface Item {
@@ -23,14 +23,21 @@ export function usePreferredOption({ skuNumber = '', fulfillmentOptions = [], se
   );
 }
 
-/** The delivery method of a part. The customer's choice holds until options, cart or configuration change. */
+/**
+ * The delivery method of a part. The customer's choice holds while it is available, until another method is preferred.
+ */
 export function useFulfillmentOption(item: Item) {
   const preferred = usePreferredOption(item);
   const [selectedFulfillmentOpt, setSelectedFulfillmentOpt] = useState(preferred);
   const [preferredBefore, setPreferredBefore] = useState(preferred);
   if (preferred !== preferredBefore) {
     setPreferredBefore(preferred);
-    setSelectedFulfillmentOpt(preferred);
+    // After a rejection, the options are read again.
+    const isChoiceValid =
+      selectedFulfillmentOpt !== preferredBefore &&
+      preferred?.fulfillmentTypeId === preferredBefore?.fulfillmentTypeId;
+    const chosen = isChoiceValid && findChosenAgain(item.fulfillmentOptions, selectedFulfillmentOpt);
+    setSelectedFulfillmentOpt(chosen || preferred);
   }
   return { selectedFulfillmentOpt, setSelectedFulfillmentOpt };
 }
