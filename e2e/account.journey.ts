@@ -92,6 +92,26 @@ for (const { detail, entries, shown, changed } of edits)
     expect(getMarcus(shop)).toEqual({ ...before, ...changed });
   });
 
+test('the phone’s keyboard covers no field of the profile, and the page responds after a sheet has closed', async ({
+  page,
+  shop,
+}) => {
+  await openProfile(page, shop);
+  for (const [detail, name] of [
+    ['Name', 'First Name'],
+    ['Address', 'City'],
+  ] as const) {
+    await press(button(page, `Edit ${detail}`));
+    await press(field(page, name));
+    await page.setViewportSize({ width: 412, height: 560 });
+    await expect(field(page, name)).toBeInViewport({ ratio: 1 });
+    await press(button(page, 'Close bottom sheet'));
+    await page.setViewportSize({ width: 412, height: 915 });
+  }
+  await press(button(page, 'back-button'));
+  await expect(button(page, 'View Profile')).toBeVisible();
+});
+
 test('a suggested address is saved completely, even before its details have loaded', async ({
   page,
   shop,

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
-const controls =
-  'a, button, input, select, textarea, [role=button], [role=combobox], [role=menuitem], [role=tab]';
-const STEP = 20;
-
 /** Runs in the page. */
-async function checkPoints([controls, step]: [string, number]) {
+async function checkPoints() {
+  const controls =
+    'a, button, input, select, textarea, [role=button], [role=combobox], [role=menuitem], [role=tab]';
+  const step = 20;
   const root = document.getElementById('root');
   if (!root) return [];
   const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -35,6 +34,8 @@ async function checkPoints([controls, step]: [string, number]) {
   for (const element of inertElements) element.inert = true;
   style.remove();
 
+  const name = (element: Element) =>
+    element.closest('[aria-label]')?.ariaLabel || element.textContent || element.outerHTML.slice(0, 100);
   const hasPainted = (element: Element) => [element, ...element.querySelectorAll('*')].some(isPainted);
   const misses = points.flatMap((_, index) => {
     const [hit, top] = [pressed[index], visible[index]];
@@ -43,7 +44,7 @@ async function checkPoints([controls, step]: [string, number]) {
     const isMissed = top.closest('[inert]')
       ? hit.closest(controls)
       : control && !control.contains(hit) && !hasPainted(hit.closest('[aria-modal=true]') ?? hit);
-    return isMissed ? `${top.textContent} <- ${hit.outerHTML.slice(0, 200)}` : [];
+    return isMissed ? `"${name(top)}" is seen, but a press hits "${name(hit)}"` : [];
   });
   return [...new Set(misses)];
 }
@@ -52,4 +53,4 @@ async function checkPoints([controls, step]: [string, number]) {
  * Finds points where a press misses the visible control: the press goes through it, or an invisible element catches the
  * press. Before that, this hides the app for a moment, as a screen that covers the app does.
  */
-export const findMisses = (page: Page) => page.evaluate(checkPoints, [controls, STEP] as [string, number]);
+export const findMisses = (page: Page) => page.evaluate(checkPoints);
