@@ -83,7 +83,9 @@ test.describe('on a large screen', () => {
     await page.goto('/');
     await openCart();
     await expect(page).toHaveTitle('Cart | Kestrova');
-    await page.evaluate(() => history.back());
+    // The keyboard still works after a click beside the shop.
+    await page.mouse.click(100, 100);
+    await page.keyboard.press('Escape');
     await expect(page).toHaveTitle('Home | Kestrova');
 
     await openCart();
@@ -91,5 +93,7 @@ test.describe('on a large screen', () => {
     await page.reload();
     await expect(shopFrame.getByText('Your cart is empty')).toBeVisible();
     expect(await shopFrame.locator('body').boundingBox()).toMatchObject({ width: 412, height: 900 });
+    await page.evaluate(() => history.back());
+    await expect(page).toHaveTitle('Home | Kestrova');
   });
 });

@@ -12,17 +12,23 @@ function handleEscape(event: KeyboardEvent) {
 }
 
 /**
+ * On a large screen, the shop runs in an iframe. Its own history entries would stop working at a reload, so it uses those
+ * of the window.
+ */
+const page = globalThis.frameElement ? parent : globalThis;
+
+/**
  * A page notices the back button only when a history entry is left, so the app adds entries of its own.
  * Browsers skip entries that were added without a click or a key. So all of them are added at the first one,
  * enough for several presses in a row.
  */
 const ENTRIES = 10;
-const readIndex = (): number => history.state?.backIndex ?? 0;
+const readIndex = (): number => page.history.state?.backIndex ?? 0;
 let currentIndex = 0;
 
 function addEntries() {
   for (let next = readIndex() + 1; next <= ENTRIES; next++)
-    history.pushState({ ...history.state, backIndex: next }, '');
+    page.history.pushState({ ...page.history.state, backIndex: next }, '');
   currentIndex = ENTRIES;
 }
 
@@ -38,12 +44,12 @@ function handlePopState() {
 }
 
 function leave() {
-  const isFirstPage = history.length === ENTRIES + 1;
-  if (!isFirstPage) return history.go(-1 - currentIndex);
+  const isFirstPage = page.history.length === ENTRIES + 1;
+  if (!isFirstPage) return page.history.go(-1 - currentIndex);
   // There is no earlier page. From the first entry, the next press closes the window or does nothing.
   const steps = currentIndex;
   currentIndex = 0;
-  if (steps > 0) history.go(-steps);
+  if (steps > 0) page.history.go(-steps);
 }
 
 /** After a reload or a return from another site, the app isn't at its first entry. */
@@ -58,7 +64,7 @@ function listen() {
   updateIndex();
   globalThis.addEventListener('pageshow', updateIndex);
   globalThis.addEventListener('keyup', handleEscape);
-  globalThis.addEventListener('popstate', handlePopState);
+  page.addEventListener('popstate', handlePopState);
   globalThis.addEventListener('pointerup', addEntries, true);
   globalThis.addEventListener('keydown', addEntries, true);
 }
