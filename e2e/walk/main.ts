@@ -55,7 +55,7 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
       orderChecker.onMessage(text);
       if (otherPhoneActedAt === 0 && text.includes('order has changed')) fail('Nobody has changed the order');
     },
-    onOrderSent: (screen) => orderChecker.onOrderSent(screen),
+    onOrderSent: (screen, response) => orderChecker.onOrderSent(screen, response),
     onPageError: (error) => fail(`Error in the page: ${error.message}`),
   });
   const { page } = phone;
@@ -83,6 +83,7 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
       otherPhoneActedAt = Infinity;
       const action = await otherPhone.act(choose);
       otherPhoneActedAt = Date.now();
+      orderChecker.onOtherPhoneActed();
       log.push(`   other phone: ${action}`);
     };
     const step = takeStep(page, choose).catch((error: Error) => `couldn't: ${error.message.split('\n')[0]}`);

@@ -15,6 +15,8 @@ export class OrderChecker {
   private isOutcomeUnknown = false;
   /** How many orders this phone had sent when the app last said that an order wasn't placed. */
   private sentBeforeRejection = 0;
+  private ordersInFlight = 0;
+  private hasChangedInFlight = false;
 
   constructor(
     private readonly world: World,
@@ -37,8 +39,15 @@ export class OrderChecker {
     return [...new Set(orders.map(({ purchaseId }) => purchaseId))].filter((id) => !confirmedIds.has(id));
   }
 
-  onOrderSent(screen: Partial<Facts>) {
+  onOrderSent(screen: Partial<Facts>, response: Promise<unknown>) {
     this.sentScreens.push(screen);
+    this.ordersInFlight++;
+    void response.finally(() => this.ordersInFlight--);
+  }
+
+  /** The app can't show what the other phone changes while an order is in flight. */
+  onOtherPhoneActed() {
+    this.hasChangedInFlight ||= this.ordersInFlight > 0;
   }
 
   /** Checks an alert, or the order number on the confirmation page. */
@@ -70,7 +79,7 @@ export class OrderChecker {
         this.world,
       );
       const differences = this.sentScreens.map((screen) => findDifferences(screen, purchase));
-      if (!differences.some((list) => list.length === 0))
+      if (!this.hasChangedInFlight && !differences.some((list) => list.length === 0))
         this.contradictions.push(
           `${id} differs from the screen: ${differences.at(-1)?.join(', ') ?? 'no order was sent'}`,
         );

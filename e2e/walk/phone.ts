@@ -47,7 +47,7 @@ setInterval(() => {
 interface PhoneEvents {
   onMessage: (text: string) => void;
   /** Called when the app sends an order, with the last known content of the screen. */
-  onOrderSent: (screen: Partial<Facts>) => void;
+  onOrderSent: (screen: Partial<Facts>, response: Promise<unknown>) => void;
   onPageError: (error: Error) => void;
 }
 
@@ -78,7 +78,7 @@ export async function openPhone(
   page.on('pageerror', onPageError);
   page.on('request', (request) => {
     countRequest(request, 1);
-    if (request.url().endsWith('/order/v3/commit')) onOrderSent(screen);
+    if (request.url().endsWith('/order/v3/commit')) onOrderSent(screen, request.response());
     if (request.url().endsWith('/order/v4/details')) readAt.cart = Date.now();
     if (request.url().endsWith('/page/header')) readAt.customer = Date.now();
   });
