@@ -163,6 +163,17 @@ test('a customer completes a new address from the suggestions', async ({ page, s
   expect(getMarcus(shop)).toEqual({ ...before, address });
 });
 
+test('the list of states opens at its field and shows the selected state', async ({ page, shop }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openProfile(page, shop);
+  await press(button(page, 'Edit Address'));
+  const state = page.getByRole('combobox', { name: 'State Picker', includeHidden: true });
+  await press(state);
+  await expect(page.getByRole('menuitem', { name: 'NE' })).toBeInViewport({ ratio: 1 });
+  const menu = (await page.getByRole('menu').boundingBox())!;
+  expect(menu.y + menu.height).toBeCloseTo((await state.boundingBox())!.y, -1);
+});
+
 test('a customer turns promotions off, and a failed request resets the switch', async ({ page, shop }) => {
   await openProfile(page, shop);
   const promotions = page.getByRole('switch', { name: 'Kestrova Promotion & Events' });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { setVisibility } from './visibility';
 import { expect, test } from './fixtures';
-import { alert, button, openTab, visibleText } from './find';
+import { alert, button, openTab, signIn, visibleText } from './find';
 import { press, pressTwice } from './press';
 
 const garageTitle = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -136,6 +136,11 @@ test('a menu closes when its vehicle is deleted on another phone, and when the s
   await expect(alert(page)).toContainText('You have been signed out.');
   await press(button(page, 'OK'));
   await expect(button(page, 'ADD VEHICLE')).toBeVisible();
+  await expect(menu).toBeHidden();
+
+  await press(button(page, /^Sign in or Create Account/));
+  await signIn(page, 'elena.ruiz@example.com');
+  await expect(garageTitle(page, 'Old Faithful')).toBeVisible();
   await expect(menu).toBeHidden();
 });
 

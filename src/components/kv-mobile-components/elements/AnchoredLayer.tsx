@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { type GestureResponderEvent, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useLayer } from './layers';
@@ -17,7 +17,7 @@ interface AnchoredLayerProps {
   onPressBeside?: (event: GestureResponderEvent, anchor: Frame) => void;
   /** Called when the customer goes back. */
   onClose: () => void;
-  /** Called once the layer is shown and has the focus. */
+  /** Called once the layer has the focus and its content is placed. Browsers can't scroll to an item before that. */
   onShow?: () => void;
   /** Renders the content, which positions itself by the anchor's frame on the screen. */
   children: (anchor: Frame) => ReactNode;
@@ -42,7 +42,14 @@ export function AnchoredLayer({
   const [frame, setFrame] = useState(nowhere);
   const keyboardHeight = useKeyboardHeight();
   const [takesKeyboardAway] = useState(keyboardHeight > 0);
+  const [hasFocus, setHasFocus] = useState(false);
+  const isReady = hasFocus && frame !== nowhere;
+  const handleShow = useEffectEvent(() => onShow?.());
   useLayer(onClose);
+
+  useEffect(() => {
+    if (isReady) handleShow();
+  }, [isReady]);
 
   useLayoutEffect(() => {
     // On Android, `measureInWindow` leaves out the status bar, which this layer covers too.
@@ -61,7 +68,13 @@ export function AnchoredLayer({
   }, [anchor, windowWidth, windowHeight, takesKeyboardAway]);
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onShow={onShow} onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onShow={() => setHasFocus(true)}
+      onRequestClose={onClose}
+    >
       {/* Not focusable, so that a browser moves the focus into the content. */}
       <View
         onStartShouldSetResponder={() => true}

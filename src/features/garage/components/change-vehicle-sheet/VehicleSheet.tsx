@@ -12,11 +12,12 @@ import { BottomSheet } from '@/design-system/bottom-sheet/BottomSheet';
 import { useIsOnTop } from '@/components/kv-mobile-components/bottom-sheet/useIsOnTop';
 import { openGarage } from '@/navigation/openGarage';
 import { useBackListener } from '@/platform/back/useBackListener';
-import { findVehicle, getVehiclesState } from '../../state/vehiclesSlice';
+import { getVehiclesState } from '../../state/vehiclesSlice';
 import { GarageContent, GarageReader } from '../GarageContent';
 import { NoVehicleSelected } from '../no-vehicle/NoVehicleSelected';
 import { useAddVehicle } from '../useAddVehicle';
 import { VehicleList } from '../vehicle-list/VehicleList';
+import { useMenuVehicle } from '../vehicle-menu/useMenuVehicle';
 import { VehicleMenu } from '../vehicle-menu/VehicleMenu';
 import type { ChangeVehicleSheet } from './ChangeVehicleSheetContext';
 import { CurrentVehicle } from './CurrentVehicle';
@@ -38,11 +39,9 @@ const SHARE_OF_WINDOW = 0.7;
 export function VehicleSheet(props: VehicleSheetProps) {
   const { isBusy, setState, toggleVehicleSheet } = props;
   const [height] = useState(() => SHARE_OF_WINDOW * Dimensions.get('window').height);
-  const [menuVehicleId, setMenuVehicleId] = useState('');
+  const [menuVehicle, setMenuVehicleId] = useMenuVehicle();
   const isSignedIn = useAppSelector(isUserLoggedSelector);
   const { defaultVehicle, vehicles } = useAppSelector(getVehiclesState);
-  // The menu closes when its vehicle is deleted, maybe on another phone.
-  const menuVehicle = useAppSelector((state) => findVehicle(state, menuVehicleId));
   const { onShopWithoutVehicle, onVehicleCellPress, sendChangeVehicleAnalyticsEvent } =
     useVehicleChanges(props);
 

@@ -5,10 +5,11 @@ import { trackEvent } from '@/analytics/reporting/trackEvent';
 import { useOneAtATime } from '@/components/kv-mobile-components/hooks/useOneAtATime';
 import { useAppSelector } from '@/core/store/hooks';
 import type { InnerScreenProps, VehicleRoutes } from '@/navigation/routes';
+import { useMenuVehicle } from '../../components/vehicle-menu/useMenuVehicle';
 import { chooseVehicle } from '../../state/chooseVehicle';
 import { toVehicleParams } from '../../state/garageRoutes';
 import type { GarageVehicle } from '../../state/vehicleRecords';
-import { findVehicle, getDefaultVehicle } from '../../state/vehiclesSlice';
+import { getDefaultVehicle } from '../../state/vehiclesSlice';
 
 /** The data of "Change_vehicle" for a change in the garage, made in the list or in a vehicle's menu. */
 export const prepareSetDefaultVehicleData = (isFromList: boolean): AnalyticsEvents['Change_vehicle'] => ({
@@ -22,9 +23,7 @@ export function useVehicleScreen(navigation: VehicleNavigation, scroller: RefObj
   const vehicle = useAppSelector(getDefaultVehicle);
   const [runOne] = useOneAtATime();
   const [isProcessing, setIsProcessing] = useState(false);
-  const [menuVehicleId, setMenuVehicleId] = useState('');
-  // The menu closes when its vehicle is deleted, maybe on another phone.
-  const menuVehicle = useAppSelector((state) => findVehicle(state, menuVehicleId));
+  const [menuVehicle, setMenuVehicleId] = useMenuVehicle();
 
   const showNewDefault = (isFromList: boolean) => {
     scroller.current?.scrollTo({ y: 0, animated: true });
