@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { type BrowserContext, test as base, expect } from '@playwright/test';
 import { start } from '../backend/start';
 import { findMisses } from './findMisses';
 import { Shop } from './shop';
@@ -10,6 +10,14 @@ export const markAsReturningCustomer = () => {
   localStorage.setItem('storage\\IS_NOT_FIRST_TIME_KEY', 'true');
   localStorage.setItem('storage\\APP_LAST_VERSION', '99.0.0');
 };
+
+/** Reports uncaught errors, and errors while a screen is drawn: React catches those and only logs them. */
+export function watchErrors(context: BrowserContext, onError: (error: Error) => void) {
+  context.on('weberror', (event) => onError(event.error()));
+  context.on('console', (message) => {
+    if (message.type() === 'error' && /^\w*Error: /.test(message.text())) onError(new Error(message.text()));
+  });
+}
 
 export const test = base.extend<
   { shop: Shop; isFirstLaunch: boolean },
@@ -34,14 +42,14 @@ export const test = base.extend<
     { auto: true },
   ],
   isFirstLaunch: [false, { option: true }],
-  // An uncaught error in the page fails the journey.
   page: async ({ page, isFirstLaunch }, provide) => {
     if (!isFirstLaunch) await page.addInitScript(markAsReturningCustomer);
     const errors: Error[] = [];
-    page.on('pageerror', (error) => errors.push(error));
+    watchErrors(page.context(), (error) => errors.push(error));
     await provide(page);
-    expect(errors).toEqual([]);
     if (!page.isClosed()) expect(await findMisses(page)).toEqual([]);
+    // Checked last, because the last press may cause an error with some delay.
+    expect(errors).toEqual([]);
   },
 });
 export { expect };

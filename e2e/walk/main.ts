@@ -7,6 +7,7 @@ import type { SituationName } from '../../backend/world/situations';
 import config from '../../playwright.config';
 import { openCart } from '../find';
 import { Shop } from '../shop';
+import { comparisonCounts } from './comparisons';
 import { OrderChecker } from './orderChecker';
 import { createOtherPhone } from './otherPhone';
 import { networkFaultNames, openPhone, requestKindNames } from './phone';
@@ -37,6 +38,10 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     { type: deliveryTypes.pickup, shelf: 'Wiper Blades' },
   ]);
   const { world, visitor } = shop.backEnd.state;
+  const universalParts = world.products.filter(({ fits }) => !fits);
+  // Guests can't save parts.
+  if (visitor.customer)
+    visitor.customer.shoppingData.savedItems = universalParts.slice(0, 2).map(({ sku }) => ({ sku }));
   const log: string[] = [situation];
   let hasPassed = true;
   const fail = (text: string) => {
@@ -44,8 +49,6 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     hasPassed = false;
   };
 
-  /** Infinity while the other phone is doing something, and 0 before its first action. */
-  let otherPhoneActedAt = 0;
   // Only members have a second phone. A guest's would belong to another guest.
   const otherPhone = visitor.customer && createOtherPhone(shop, visitor.customer.shoppingData);
   const orderChecker = new OrderChecker(world, otherPhone?.orderIds);
@@ -53,15 +56,16 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     onMessage: (text) => {
       log.push(`   reads “${text}”`);
       orderChecker.onMessage(text);
-      if (otherPhoneActedAt === 0 && text.includes('order has changed')) fail('Nobody has changed the order');
+      if (phone.getLastRemoteChange() === 0 && text.includes('order has changed'))
+        fail('Nobody has changed the order');
     },
-    onOrderSent: (screen, response) => orderChecker.onOrderSent(screen, response),
+    onOrderSent: (order) => orderChecker.onOrderSent(order),
     onPageError: (error) => fail(`Error in the page: ${error.message}`),
   });
   const { page } = phone;
   const check = async () => {
-    for (const text of await phone.findContradictions(otherPhoneActedAt)) fail(text);
-    for (const text of orderChecker.findContradictions()) fail(text);
+    for (const text of await phone.findContradictions()) fail(text);
+    for (const text of orderChecker.findContradictions(phone.getLastRemoteChange())) fail(text);
   };
 
   await page.goto('/');
@@ -80,10 +84,7 @@ async function walk(seed: number, browser: Browser, shop: Shop) {
     const actOnOtherPhone = async () => {
       if (!otherPhone || !happens('other phone', 0.25)) return;
       await wait(choose('delay', [0, 300, 1000]));
-      otherPhoneActedAt = Infinity;
-      const action = await otherPhone.act(choose);
-      otherPhoneActedAt = Date.now();
-      orderChecker.onOtherPhoneActed();
+      const action = await phone.makeRemoteChange(() => otherPhone.act(choose));
       log.push(`   other phone: ${action}`);
     };
     const step = takeStep(page, choose).catch((error: Error) => `couldn't: ${error.message.split('\n')[0]}`);
@@ -115,7 +116,10 @@ async function main() {
   for (let seed = firstSeed; seed === firstSeed || Date.now() < end; seed++) {
     const { hasPassed, log } = await walk(seed, browser, new Shop(backEnd));
     console.log(hasPassed && minutes > 0 ? `${seed}: passed` : `${seed}:\n${log.join('\n')}`);
+    if (!hasPassed) process.exitCode = 1;
   }
+  const counts = [...comparisonCounts].map(([name, count]) => `${name} ${count}`);
+  console.log(`Comparisons: ${counts.join(', ')}`);
   await browser.close();
   await backEnd.stop();
 }

@@ -1,22 +1,18 @@
 import type { Order, World } from '../../backend/world/types';
-import { describePurchase, type Facts, findDifferences } from './facts';
+import { comparePurchase } from './comparisons';
+import type { SentOrder } from './phone';
 
 /** Compares what the app tells the customer about their orders with the orders in the back end. */
 export class OrderChecker {
   private readonly contradictions: string[] = [];
   /** The number of orders before the walk. */
   private readonly oldOrderCount: number;
-  /** The content of the screen each time that this phone sent an order. */
-  private readonly sentScreens: Partial<Facts>[] = [];
+  private readonly sentOrders: SentOrder[] = [];
   private readonly checkedPurchaseIds = new Set<string>();
   /** The orders that the app has confirmed to the customer. */
   private readonly confirmedOrderIds = new Set<string>();
-  /** The app has said that it doesn't know whether the order was placed. */
-  private isOutcomeUnknown = false;
   /** How many orders this phone had sent when the app last said that an order wasn't placed. */
   private sentBeforeRejection = 0;
-  private ordersInFlight = 0;
-  private hasChangedInFlight = false;
 
   constructor(
     private readonly world: World,
@@ -39,15 +35,8 @@ export class OrderChecker {
     return [...new Set(orders.map(({ purchaseId }) => purchaseId))].filter((id) => !confirmedIds.has(id));
   }
 
-  onOrderSent(screen: Partial<Facts>, response: Promise<unknown>) {
-    this.sentScreens.push(screen);
-    this.ordersInFlight++;
-    void response.finally(() => this.ordersInFlight--);
-  }
-
-  /** The app can't show what the other phone changes while an order is in flight. */
-  onOtherPhoneActed() {
-    this.hasChangedInFlight ||= this.ordersInFlight > 0;
+  onOrderSent(order: SentOrder) {
+    this.sentOrders.push(order);
   }
 
   /** Checks an alert, or the order number on the confirmation page. */
@@ -55,35 +44,38 @@ export class OrderChecker {
     const [numbers] = /(?<=^|Your order )\d{5,}( & \d+)*(?=$| was placed)/.exec(text) ?? [];
     const ids = numbers?.split(' & ') ?? [];
     for (const id of ids) this.confirmedOrderIds.add(id);
-    // If the app doesn't know the outcome of its order, it may find the same order of the other phone.
-    if (ids.some((id) => this.otherPhoneOrderIds.has(id)) && !this.isOutcomeUnknown)
+    // Without an answer to its order, the app may find the same order of the other phone.
+    const lastOrder = this.sentOrders.at(-1);
+    const isUnanswered = !!lastOrder && !lastOrder.isAnswered;
+    if (ids.some((id) => this.otherPhoneOrderIds.has(id)) && !isUnanswered)
       this.contradictions.push(`“${text}”, but the other phone has placed this order`);
     if (ids.length > 0 && !this.world.orders.some(({ orderId }) => ids.includes(orderId)))
       this.contradictions.push(`“${text}”, but there is no such order`);
-    if (ids.length > 0) this.isOutcomeUnknown = false;
-    if (text.includes('couldn’t find out whether your order')) this.isOutcomeUnknown = true;
     if (!text.includes('order wasn’t placed')) return;
-    this.sentBeforeRejection = this.sentScreens.length;
+    this.sentBeforeRejection = this.sentOrders.length;
     const unconfirmed = this.findUnconfirmedPurchases();
     if (unconfirmed.length > 0)
       this.contradictions.push(`“${text}”, but ${unconfirmed.join(', ')} was placed`);
   }
 
-  /** Returns new contradictions: wrong messages, and orders that differ from the screen on which they were sent. */
-  findContradictions(): string[] {
+  /**
+   * Returns new contradictions: wrong messages, and orders that differ from the screen on which they were sent. The app
+   * can't see a remote change between its last read of the order and the placing, so such orders may differ.
+   */
+  findContradictions(lastRemoteChange: number): string[] {
     const orders = this.getOrders().filter(({ purchaseId }) => !this.checkedPurchaseIds.has(purchaseId));
     for (const id of new Set(orders.map(({ purchaseId }) => purchaseId))) {
       this.checkedPurchaseIds.add(id);
-      const purchase = describePurchase(
-        orders.filter(({ purchaseId }) => purchaseId === id),
-        this.world,
+      const purchase = orders.filter(({ purchaseId }) => purchaseId === id);
+      const differences = this.sentOrders.map(({ screen }) =>
+        comparePurchase(screen, purchase, this.world).map(({ text }) => text),
       );
-      const differences = this.sentScreens.map((screen) => findDifferences(screen, purchase));
-      if (!this.hasChangedInFlight && !differences.some((list) => list.length === 0))
+      const mayDiffer = this.sentOrders.some(({ readAt }) => readAt < lastRemoteChange);
+      if (!mayDiffer && !differences.some((list) => list.length === 0))
         this.contradictions.push(
           `${id} differs from the screen: ${differences.at(-1)?.join(', ') ?? 'no order was sent'}`,
         );
-      if (this.sentScreens.length > 0 && this.sentScreens.length === this.sentBeforeRejection)
+      if (this.sentOrders.length > 0 && this.sentOrders.length === this.sentBeforeRejection)
         this.contradictions.push(`${id} was placed after the app had said that it wasn't`);
     }
     return this.contradictions.splice(0);

@@ -2,9 +2,13 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, Request, Route } from '@playwright/test';
 import { shoppingDataOf } from '../../backend/server/sessions';
 import config from '../../playwright.config';
-import { markAsReturningCustomer } from '../fixtures';
+import { markAsReturningCustomer, watchErrors } from '../fixtures';
 import type { Shop } from '../shop';
-import { type Facts, findDifferences, readBackEnd, readScreen } from './facts';
+import { compareCustomer, type Difference, type Source, sources } from './comparisons';
+import { readElements, Screen } from './screen';
+
+/** Runs a change that the app doesn't notice until it reads the data again. */
+type MakeRemoteChange = <Result>(change: () => Promise<Result>) => Promise<Result>;
 
 const networkFaults = {
   'the answer is lost': async (route: Route) => {
@@ -16,11 +20,14 @@ const networkFaults = {
     await wait(3000);
     await route.continue();
   },
-  'the request fails on the phone, but arrives later': async (route: Route) => {
+  'the request fails on the phone, but arrives later': async (
+    route: Route,
+    makeRemoteChange: MakeRemoteChange,
+  ) => {
     const { request } = route.request().frame().page().context();
     await route.abort();
     await wait(4000);
-    await request.fetch(route.request());
+    await makeRemoteChange(() => request.fetch(route.request()));
   },
 };
 
@@ -44,10 +51,17 @@ setInterval(() => {
   last = text;
 }, 100);`;
 
+export interface SentOrder {
+  /** The last known content of the screen when the order was sent. */
+  screen: Screen;
+  /** When the app last read the order before it sent it. */
+  readAt: number;
+  isAnswered: boolean;
+}
+
 interface PhoneEvents {
   onMessage: (text: string) => void;
-  /** Called when the app sends an order, with the last known content of the screen. */
-  onOrderSent: (screen: Partial<Facts>, response: Promise<unknown>) => void;
+  onOrderSent: (order: SentOrder) => void;
   onPageError: (error: Error) => void;
 }
 
@@ -65,57 +79,88 @@ export async function openPhone(
   await context.addInitScript(watchMessages);
   const page = await context.newPage();
 
-  let screen: Partial<Facts> = {};
+  let screen = new Screen([]);
+  let sentOrder: SentOrder | undefined;
+  let sessionId = '';
+
+  let remoteChanges = 0;
+  let lastRemoteChangeAt = 0;
+  const makeRemoteChange: MakeRemoteChange = async (change) => {
+    remoteChanges += 1;
+    try {
+      return await change();
+    } finally {
+      remoteChanges -= 1;
+      lastRemoteChangeAt = Date.now();
+    }
+  };
+  /** Infinity during a remote change, and 0 before the first one. */
+  const getLastRemoteChange = () => (remoteChanges > 0 ? Infinity : lastRemoteChangeAt);
+
   let requestsInFlight = 0;
   let lastRequestEventAt = Date.now();
-  /** When the app last read its cart, and when its vehicle, store and rewards. */
-  const readAt = { cart: 0, customer: 0 };
   const countRequest = (request: Request, change: 1 | -1) => {
     if (!request.url().includes('/ecomm/')) return;
     requestsInFlight += change;
     lastRequestEventAt = Date.now();
   };
-  page.on('pageerror', onPageError);
-  page.on('request', (request) => {
-    countRequest(request, 1);
-    if (request.url().endsWith('/order/v3/commit')) onOrderSent(screen, request.response());
-    if (request.url().endsWith('/order/v4/details')) readAt.cart = Date.now();
-    if (request.url().endsWith('/page/header')) readAt.customer = Date.now();
-  });
-  page.on('requestfinished', (request) => countRequest(request, -1));
-  page.on('requestfailed', (request) => countRequest(request, -1));
-
-  const updateScreen = async () => {
-    screen = await readScreen(page);
+  /** When the app last read each source. After a failed read, its data may be stale. */
+  const readAt = new Map<Source, number>();
+  const getReadTime = (source: Source) => readAt.get(source) ?? 0;
+  const noteRead = (request: Request, time: number) => {
+    for (const [source, url] of Object.entries(sources))
+      if (request.method() === 'GET' && url.test(request.url())) readAt.set(source as Source, time);
   };
 
-  async function compareWithBackEnd() {
-    const cookies = await context.cookies();
-    const session = sessions.byId.get(cookies.find(({ name }) => name === 'JSESSIONID')?.value ?? '');
+  watchErrors(context, onPageError);
+  page.on('request', (request) => {
+    countRequest(request, 1);
+    noteRead(request, Date.now());
+    // The app sends its cookies in a header of its own, so the browser doesn't know them.
+    sessionId = /JSESSIONID=([^;]+)/.exec(request.headers()['x-app-cookie'] ?? '')?.[1] ?? sessionId;
+    if (!requestKinds.order(request)) return;
+    sentOrder = { screen, readAt: getReadTime('openOrder'), isAnswered: false };
+    onOrderSent(sentOrder);
+  });
+  page.on('response', (response) => {
+    if (sentOrder && requestKinds.order(response.request())) sentOrder.isAnswered = true;
+  });
+  page.on('requestfinished', (request) => countRequest(request, -1));
+  page.on('requestfailed', (request) => {
+    countRequest(request, -1);
+    noteRead(request, -1);
+  });
+
+  const updateScreen = async () => {
+    screen = new Screen(await readElements(page));
+  };
+
+  async function compareWithBackEnd(): Promise<Difference[]> {
     await updateScreen();
-    return session
-      ? findDifferences(screen, readBackEnd(shoppingDataOf(session), world, session.customer))
-      : [];
+    const session = sessions.byId.get(sessionId);
+    if (!session) return [{ source: 'customer', text: `The back end has no session “${sessionId}”` }];
+    return compareCustomer(screen, shoppingDataOf(session), world, session.customer);
   }
 
   return {
     page,
     updateScreen,
+    makeRemoteChange,
+    getLastRemoteChange,
     /**
-     * Waits until no request is in flight, and returns the differences between the screen and the back end. Facts that
-     * the app hasn't read since `otherPhoneActedAt` may be stale, and don't count.
+     * Waits until no request is in flight, and returns the differences between the screen and the back end. Data that
+     * the app hasn't read since the last remote change may be stale, and doesn't count.
      */
-    async findContradictions(otherPhoneActedAt: number) {
+    async findContradictions() {
       const end = Date.now() + 8000;
       while ((requestsInFlight > 0 || Date.now() < lastRequestEventAt + 500) && Date.now() < end)
         await wait(50);
       for (let tries = 0; ; tries++) {
         const differences = (await compareWithBackEnd()).filter(
-          (text) =>
-            readAt[/^(vehicle|store|rewardsBalance)/.test(text) ? 'customer' : 'cart'] >= otherPhoneActedAt,
+          ({ source }) => getReadTime(source) >= getLastRemoteChange(),
         );
         if (differences.length === 0) return [];
-        if (tries === 5) return differences;
+        if (tries === 5) return differences.map(({ text }) => text);
         await wait(1000);
       }
     },
@@ -124,7 +169,7 @@ export async function openPhone(
       return page.route('**/ecomm/**', (route) => {
         if (isDone || !requestKinds[kind](route.request())) return route.fallback();
         isDone = true;
-        return networkFaults[fault](route).catch(() => undefined); // the page may be closed by then
+        return networkFaults[fault](route, makeRemoteChange).catch(() => undefined); // the page may be closed by then
       });
     },
     close: () => context.close(),

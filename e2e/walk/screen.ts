@@ -12,6 +12,32 @@ export interface ScreenElement {
   value: string;
 }
 
+const matchNames = (elements: ScreenElement[], pattern: RegExp) =>
+  elements.flatMap(({ name }) => pattern.exec(name)?.[1] ?? []);
+
+/** The content of the screen at one moment. */
+export class Screen {
+  constructor(readonly elements: ScreenElement[]) {}
+
+  has = (name: RegExp) => this.elements.some((element) => name.test(element.name));
+  readText = (testId: string) => this.elements.find((element) => element.testId === testId)?.name;
+  /** Returns the first capture group of each match. */
+  match = (pattern: RegExp) => matchNames(this.elements, pattern);
+  /** The same for the elements directly above each landmark. */
+  matchAbove = (landmark: RegExp, pattern: RegExp) => {
+    const isAbove = (index: number) => landmark.test(this.elements[index + 1]?.name ?? '');
+    return matchNames(
+      this.elements.filter((_, index) => isAbove(index)),
+      pattern,
+    );
+  };
+  /** The same for the next three elements below each landmark. */
+  matchBelow = (landmark: RegExp, pattern: RegExp) =>
+    this.elements.flatMap(({ name }, index) =>
+      landmark.test(name) ? matchNames(this.elements.slice(index + 1, index + 4), pattern) : [],
+    );
+}
+
 let reads = 0;
 
 /** Everything that the customer can see and use, in its order on the screen. One call reads it all, for speed. */
@@ -27,11 +53,12 @@ export const readElements = (page: Page): Promise<ScreenElement[]> =>
         const role = element.getAttribute('role') ?? element.localName;
         // The texts in a container are elements of their own.
         const isContainer = role === 'div' && element.querySelector('[dir=auto]');
+        const text = element.textContent.replace(/[\uE000-\uF8FF]/g, ''); // without icons
         return {
           mark,
           role,
           testId: element.getAttribute('data-testid') ?? '',
-          name: element.getAttribute('aria-label') ?? (isContainer ? '' : element.textContent),
+          name: element.getAttribute('aria-label') ?? (isContainer ? '' : text.trim()),
           value: element instanceof HTMLInputElement ? element.value : '',
         };
       }),

@@ -63,17 +63,23 @@ interface Step {
   act?: (page: Page, target: Locator, choose: Choose) => Promise<unknown>;
 }
 
-/** All steps from finding a part to ordering it. */
+/** All steps from finding a part to ordering it, and the way to the customer's vehicles, orders and rewards. */
 const steps: Step[] = [
   { weight: 2, name: /^(Home|Shop|Store)$/ },
+  { weight: 4, name: /^Vehicle$/ },
+  { weight: 8, name: /^Account$/ },
+  { weight: 16, name: /^(Order History|Kestrova Rewards|VIEW PREVIOUS ACTIVITY)$/ },
+  { weight: 1, name: /^See more options for / },
+  { weight: 8, name: /^Delete Vehicle$/ },
   { weight: 2, name: /^(Motor Oil|Wiper Blades|Batteries|Oil Filters|Brake Pads)$/ },
   { weight: 4, name: /^Add (?!new vehicle)/i },
   { weight: 1, name: /Deals? Available$|^GET DEAL$/ },
   { weight: 6, name: /^Cart, [1-9]/ },
-  { weight: 1, name: /^(Cart|Saved for later) \d/ },
+  { weight: 1, name: /^Cart \d/ },
+  { weight: 4, name: /^Saved for later [1-9]/ },
   { weight: 4, name: /^(Increase|Decrease) Quantity$/ },
   { weight: 1, name: /^Removes / },
-  { weight: 1, name: /to (Save for Later|Cart)$/ },
+  { weight: 2, name: /to (Save for Later|Cart)$/ },
   { weight: 3, name: /^Change delivery method/i },
   { weight: 4, name: /^(Same Day|Next Day|Home|Standard) Delivery|^In-Store Pickup$/ },
   { weight: 6, name: /^(APPLY|UPDATE|CONTINUE|DONE|KEEP THIS ADDRESS)$/ },
@@ -86,7 +92,7 @@ const steps: Step[] = [
   { weight: 3, name: /(Google Pay|PayPal|Card) payment option$/i },
   { weight: 2, name: /^Apply$|^Remove(s (SAVE15|TAKE20))?$/ },
   { weight: 30, name: /^Complete Purchase$/ },
-  { weight: 1, name: /^(Close|Go back|Continue Shopping|Refresh|Try Again)/i },
+  { weight: 1, name: /^(Close|Go back|back-button|Continue Shopping|Refresh|Try Again)/i },
   { weight: 12, name: /^Card Number$/, act: enterCard },
   { weight: 2, name: /^Gift Card & Merchandise Credit/, act: enterGiftCard },
   {
@@ -113,7 +119,7 @@ const generalSteps = {
   waits: () => wait(3000),
 };
 
-const isControl = ({ role }: ScreenElement) => /^(button|link|a|radio|tab|input)$/.test(role);
+const isControl = ({ role }: ScreenElement) => /^(button|link|a|radio|tab|input|menuitem)$/.test(role);
 
 /** Takes one random step that the screen allows, and returns its description. */
 export async function takeStep(page: Page, choose: Choose): Promise<string> {
