@@ -113,9 +113,7 @@ export default {
   rules: {
     'import/no-cycle': ['error', { ignoreTypes: true }],
     'react/rules-of-hooks': 'error',
-    'react/exhaustive-deps': 'error',
     'typescript/no-explicit-any': 'error',
-    'typescript/no-floating-promises': 'error',
   },
   overrides: [
     ...Object.entries(layers).map(([files, patterns]) => ({

@@ -12,17 +12,22 @@ const answers = (host: string, port: number) =>
 
 test('the development servers answer this machine, but not the network', async () => {
   // Below the ports that the system gives out, because another test's back end could take one of those first.
-  const port = 20_000 + (process.pid % 10_000);
+  const port = 20_000 + (process.pid % 600) * 20; // the back end uses 14 more
+  const backEndPort = port + 1;
   const command = [join(__dirname, '../scripts/dev.mjs'), '--port', String(port)];
-  const dev = spawn('node', command, { detached: true, stdio: 'ignore', env: { ...process.env, PORT: '0' } });
+  const env = { ...process.env, PORT: String(backEndPort) };
+  const dev = spawn('node', command, { detached: true, stdio: 'ignore', env });
   try {
-    for (let round = 0; round < 400 && !(await answers('localhost', port)); round += 1) await wait(100);
-    expect(await answers('localhost', port)).toBe(true);
     const inNetwork = Object.values(networkInterfaces())
       .flat()
       .filter((it) => it?.family === 'IPv4' && !it.internal);
-    for (const { address } of inNetwork as { address: string }[])
-      expect(await answers(address, port)).toBe(false);
+    for (const serverPort of [port, backEndPort]) {
+      for (let round = 0; round < 400 && !(await answers('localhost', serverPort)); round += 1)
+        await wait(100);
+      expect(await answers('localhost', serverPort)).toBe(true);
+      for (const { address } of inNetwork as { address: string }[])
+        expect(await answers(address, serverPort)).toBe(false);
+    }
   } finally {
     process.kill(-dev.pid!);
   }

@@ -143,8 +143,8 @@ test('an order that is too late for same-day delivery can be delivered in anothe
   await press(complete(page));
   await press(button(page, 'OK'));
   await press(button(page, 'Change Delivery Method'));
-  await expect(shippingMethod(page, SAME_DAY)).toHaveCount(0);
   await press(shippingMethod(page, GROUND).getByRole('radio'));
+  await expect(shippingMethod(page, SAME_DAY)).toHaveCount(0);
   await press(button(page, 'APPLY'));
   await press(complete(page));
   await expect(confirmation(page)).toBeVisible();

@@ -7,6 +7,7 @@ test('a customer adds, edits and deletes a service record, and Back closes one l
   await press('add-service-button');
   await enter('itemNameFloatingLabelTextField', 'Spark plugs');
   await press(/^Action/);
+  await findText('Lubricate');
   expect(await goBack()).toBe(true);
   await waitUntilGone('Lubricate');
   expect(await goBack()).toBe(true);
