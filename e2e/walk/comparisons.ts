@@ -97,7 +97,11 @@ const purchaseComparisons: Record<string, Comparison<Purchase>> = {
   },
   'ordered parts': {
     source: 'openOrder',
-    onScreen: onPayment((screen) => sortAndJoin(screen.match(/^(.* quantity \d+)$/))),
+    onScreen: onPayment((screen) => {
+      // A long list ends with the number of the hidden parts.
+      const isComplete = !screen.has(/^\+ \d+$/);
+      return isComplete ? sortAndJoin(screen.match(/^(.* quantity \d+)$/)) : undefined;
+    }),
     inBackEnd: describeParts,
   },
   'delivery address': {
